@@ -1,0 +1,13 @@
+import { defineConfig } from 'eslint/config'
+import tseslint from 'typescript-eslint'
+
+export default defineConfig({ ignores: ['dist'] }, tseslint.configs.recommended, {
+  files: ['**/*.ts'],
+  languageOptions: { parserOptions: { projectService: true } },
+  rules: {
+    eqeqeq: 'error',
+    // A promise that nobody waits for swallows its failure.
+    '@typescript-eslint/no-floating-promises': 'error',
+    '@typescript-eslint/switch-exhaustiveness-check': 'error',
+  },
+})
