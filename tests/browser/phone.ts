@@ -1,0 +1,141 @@
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { chromium } from 'playwright-core'
+import { expect, inject, onTestFinished } from 'vitest'
+
+export interface PhoneOptions {
+  /** By hand, the page's time moves on with `pass` only. */
+  clock?: 'hand' | 'real'
+  /** How many times slower than this computer the phone is. */
+  cpu?: number
+  /** Lets the game install itself, to be opened without a network. */
+  installs?: boolean
+  width?: number
+  height?: number
+}
+
+export type Phone = Awaited<ReturnType<typeof openPhone>>
+
+/**
+ * Opens the game on a new phone, for the test that calls it. The test fails if the page throws an error or misses a
+ * file. Ids name the game's elements; a touch waits a moment for its element to show.
+ */
+export async function openPhone(options: PhoneOptions = {}) {
+  const { clock = 'real', cpu = 1, installs = false, width = 844, height = 390 } = options
+  const browser = await chromium.connect(inject('browser'))
+  const context = await browser.newContext({
+    viewport: { width, height },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    serviceWorkers: installs ? 'allow' : 'block',
+  })
+  context.setDefaultTimeout(5000)
+  const page = await context.newPage()
+
+  /** What went wrong in the page. A test that expects an error takes it out. */
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
+  page.on('response', (response) => {
+    if (response.status() >= 400) errors.push(`${response.status()} ${response.url()}`)
+  })
+  onTestFinished(async () => {
+    await browser.close()
+    expect(errors, 'errors in the page').toEqual([])
+  })
+
+  const devtools = await context.newCDPSession(page)
+  if (cpu > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu })
+  if (clock === 'hand') {
+    await page.clock.install({ time: 0 })
+    await page.clock.pauseAt(1000)
+  }
+  await page.goto(inject('game'))
+
+  const fingers = new Map<string, { id: number; x: number; y: number }>()
+  // What comes down, moves or lifts follows from the fingers that were there before.
+  const tellFingers = () =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type: fingers.size ? 'touchStart' : 'touchEnd',
+      touchPoints: [...fingers.values()],
+    })
+
+  async function touch(id: string) {
+    let spot = await page.evaluate(findSpot, id)
+    for (const end = Date.now() + 3000; typeof spot === 'string' && Date.now() < end;) {
+      await new Promise((resolve) => setTimeout(resolve, 20))
+      spot = await page.evaluate(findSpot, id)
+    }
+    if (typeof spot === 'string') throw new Error(`#${id} can't be touched: ${spot}`)
+    const used = [...fingers.values()].map((finger) => finger.id)
+    fingers.set(id, { id: [0, 1, 2, 3, 4].find((finger) => !used.includes(finger))!, ...spot })
+    await tellFingers()
+  }
+
+  async function lift(id: string) {
+    if (!fingers.delete(id)) throw new Error(`No finger is on #${id}`)
+    await tellFingers()
+  }
+
+  return {
+    page,
+    errors,
+    /** Puts a finger on the middle of an element and leaves it there. */
+    touch,
+    lift,
+    async tap(id: string) {
+      await touch(id)
+      await lift(id)
+    },
+    pass: (ms: number) => page.clock.runFor(ms),
+    shown: (id: string) => page.locator(`[id="${id}"]`).isVisible(),
+    text: (id: string) => page.locator(`[id="${id}"]`).textContent(),
+    /** Takes a picture of the display and tells its file. */
+    async shot(name: string) {
+      const path = join(tmpdir(), 'morventa-shots', `${name}.png`)
+      await page.screenshot({ path })
+      return path
+    },
+    /** What the game has stored, by its keys. */
+    records: () => page.evaluate(keepRecords, undefined),
+    /** Opens the game anew, with these records stored and no others. */
+    async store(records: Record<string, unknown>) {
+      const elsewhere = `${inject('game')}elsewhere`
+      await page.route(elsewhere, (route) => route.fulfill({ contentType: 'text/html', body: '' }))
+      await page.goto(elsewhere)
+      await page.evaluate(keepRecords, records)
+      await page.goto(inject('game'))
+    },
+    reload: () => page.reload(),
+  }
+}
+
+// These run in the page.
+
+function findSpot(id: string): { x: number; y: number } | string {
+  const element = document.getElementById(id)
+  if (!element) return 'there is none'
+  const { left, top, width, height } = element.getBoundingClientRect()
+  if (!width || !height || !element.checkVisibility({ visibilityProperty: true })) return 'it is hidden'
+  const [x, y] = [left + width / 2, top + height / 2]
+  const hit = document.elementFromPoint(x, y)
+  if (!hit) return 'it lies outside the display'
+  if (!element.contains(hit)) return `<${hit.tagName} id="${hit.closest('[id]')?.id}"> covers it`
+  return { x, y }
+}
+
+/** Reads the stored game. Given records, these are stored first, in the place of all others. */
+async function keepRecords(records?: Record<string, unknown>): Promise<Record<string, unknown>> {
+  const opening = indexedDB.open('morventa')
+  opening.onupgradeneeded = () => opening.result.createObjectStore('records')
+  await new Promise((resolve, reject) => Object.assign(opening, { onsuccess: resolve, onerror: reject }))
+  const transaction = opening.result.transaction('records', 'readwrite')
+  const store = transaction.objectStore('records')
+  if (records) store.clear()
+  for (const [key, record] of Object.entries(records ?? {})) store.put(JSON.stringify(record), key)
+  const keys = store.getAllKeys()
+  const texts = store.getAll()
+  await new Promise((resolve, reject) => Object.assign(transaction, { oncomplete: resolve, onabort: reject }))
+  opening.result.close()
+  return Object.fromEntries(keys.result.map((key, place) => [key, JSON.parse(texts.result[place])]))
+}

@@ -1,0 +1,42 @@
+import { defineConfig } from 'vitest/config'
+import { drawPictures } from './scripts/pictures.ts'
+
+export default defineConfig({
+  base: './', // the game can lie in any folder of a host
+  appType: 'mpa', // a missing file is missing, and not the start screen
+  plugins: [drawPictures()],
+  build: {
+    assetsInlineLimit: 0, // sounds are loaded after START answers, not with the code
+  },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: { name: 'game', include: ['src/**/*.test.ts', 'tests/*.test.ts'] },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['tests/browser/*.test.ts'],
+          globalSetup: 'tests/browser/setup.ts',
+          testTimeout: 60_000,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'bench',
+          include: ['tests/bench/*.bench.ts'],
+          globalSetup: 'tests/browser/setup.ts',
+          fileParallelism: false,
+          testTimeout: 600_000,
+        },
+      },
+      {
+        extends: true,
+        test: { name: 'simulate', include: ['tests/simulate/*.simulate.ts'], testTimeout: 3_600_000 },
+      },
+    ],
+  },
+})
