@@ -53,12 +53,14 @@ export async function openPhone(options: PhoneOptions = {}) {
   await page.goto(inject('game'))
 
   const fingers = new Map<string, { id: number; x: number; y: number }>()
-  // What comes down, moves or lifts follows from the fingers that were there before.
-  const tellFingers = () =>
-    devtools.send('Input.dispatchTouchEvent', {
-      type: fingers.size ? 'touchStart' : 'touchEnd',
-      touchPoints: [...fingers.values()],
-    })
+  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', finger: { id: number; x: number; y: number }) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: [finger] })
+
+  function fingerOn(id: string) {
+    const finger = fingers.get(id)
+    if (!finger) throw new Error(`No finger is on #${id}`)
+    return finger
+  }
 
   async function touch(id: string) {
     let spot = await page.evaluate(findSpot, id)
@@ -68,13 +70,14 @@ export async function openPhone(options: PhoneOptions = {}) {
     }
     if (typeof spot === 'string') throw new Error(`#${id} can't be touched: ${spot}`)
     const used = [...fingers.values()].map((finger) => finger.id)
-    fingers.set(id, { id: [0, 1, 2, 3, 4].find((finger) => !used.includes(finger))!, ...spot })
-    await tellFingers()
+    const finger = { id: [0, 1, 2, 3, 4].find((free) => !used.includes(free))!, ...spot }
+    fingers.set(id, finger)
+    await tell('touchStart', finger)
   }
 
   async function lift(id: string) {
-    if (!fingers.delete(id)) throw new Error(`No finger is on #${id}`)
-    await tellFingers()
+    await tell('touchEnd', fingerOn(id))
+    fingers.delete(id)
   }
 
   return {
@@ -82,6 +85,8 @@ export async function openPhone(options: PhoneOptions = {}) {
     errors,
     /** Puts a finger on the middle of an element and leaves it there. */
     touch,
+    /** Moves the finger that came down on an element, which it may leave. */
+    drift: (id: string, x: number, y: number) => tell('touchMove', Object.assign(fingerOn(id), { x, y })),
     lift,
     async tap(id: string) {
       await touch(id)
