@@ -1,0 +1,110 @@
+import type { EffectSound, NatureSound, Sounds } from './phone'
+import { isSeen, watchSight } from './sight'
+
+type Sound = EffectSound | NatureSound
+
+interface Recording {
+  file: string
+  group: 'nature' | 'effects'
+  /** Where the loop starts and ends, in seconds. The file goes on a little on both sides, so that it always joins. */
+  loop?: [start: number, end: number]
+}
+
+// In the order in which they are loaded.
+const recordings: Record<Sound, Recording> = {
+  'button-sound': { file: 'button', group: 'effects' },
+  'walk-sound': { file: 'walk', group: 'effects', loop: [0.1, 4.9] },
+  'charhit-sound': { file: 'charhit', group: 'effects' },
+  'animalhit-sound': { file: 'animalhit', group: 'effects' },
+  'eating-sound': { file: 'eating', group: 'effects' },
+  'money-sound': { file: 'money', group: 'effects' },
+  'krik-sound': { file: 'krik3', group: 'effects' },
+  'beach-sound': { file: 'beach', group: 'nature', loop: [0.06, 24.06] },
+  'jungle-sound': { file: 'jungle', group: 'nature', loop: [0.09, 24.09] },
+}
+const files = import.meta.glob<string>('../sound/*.mp3', { query: '?url', import: 'default', eager: true })
+
+// How long a sound takes to end that is stopped, in s: steps without a click, one island's nature into the next one's.
+const FADES = { nature: 0.8, effects: 0.02 }
+
+/**
+ * Sounds as long as the player sees the game, and from the first finger that lifts on: no browser allows it earlier.
+ * Opening the loudspeaker alone takes a tenth of a second, so all this waits for `load`, which is for when the game
+ * has started. What should loop by then begins as soon as it is there.
+ */
+export function openSounds(): Sounds & { load(): Promise<void> } {
+  const volumes = { nature: 1, effects: 1 }
+  const loaded = new Map<Sound, AudioBuffer>()
+  const playing = new Map<Sound, Playing>()
+  const awaited = new Set<Sound>()
+  let speaker: Speaker | undefined
+
+  function play(sound: Sound) {
+    const { group, loop } = recordings[sound]
+    if (playing.has(sound)) return
+    if (group === 'nature') stop(sound === 'beach-sound' ? 'jungle-sound' : 'beach-sound')
+    const buffer = loaded.get(sound)
+    if (speaker && buffer) {
+      const started = start(speaker[group], buffer, loop)
+      playing.set(sound, started)
+      started.source.onended = () => playing.get(sound) === started && playing.delete(sound)
+    } else if (loop) awaited.add(sound)
+  }
+
+  function stop(sound: Sound) {
+    const stopped = playing.get(sound)
+    if (stopped) fadeOut(stopped, FADES[recordings[sound].group])
+    playing.delete(sound)
+    awaited.delete(sound)
+  }
+
+  async function load() {
+    const { context } = (speaker = openSpeaker(volumes))
+    for (const sound of Object.keys(recordings) as Sound[]) {
+      const file = await fetch(files[`../sound/${recordings[sound].file}.mp3`]!, { priority: 'low' })
+      loaded.set(sound, await context.decodeAudioData(await file.arrayBuffer()))
+      if (awaited.delete(sound)) play(sound)
+    }
+  }
+
+  return {
+    play,
+    stop,
+    load,
+    volume(of, volume) {
+      volumes[of] = volume
+      if (speaker) speaker[of].gain.value = volume
+    },
+  }
+}
+
+type Speaker = ReturnType<typeof openSpeaker>
+
+function openSpeaker(volumes: Record<'nature' | 'effects', number>) {
+  const context = new AudioContext()
+  const group = (gain: number) => {
+    const node = new GainNode(context, { gain })
+    node.connect(context.destination)
+    return node
+  }
+  const listen = () => void (isSeen() ? context.resume() : context.suspend())
+  window.addEventListener('pointerup', listen)
+  watchSight(listen)
+  return { context, nature: group(volumes.nature), effects: group(volumes.effects) }
+}
+
+type Playing = ReturnType<typeof start>
+
+function start(group: GainNode, buffer: AudioBuffer, [loopStart, loopEnd] = [0, 0]) {
+  const source = new AudioBufferSourceNode(group.context, { buffer, loop: loopEnd > 0, loopStart, loopEnd })
+  const fader = new GainNode(group.context)
+  source.connect(fader).connect(group)
+  source.start(0, loopStart)
+  return { source, fader }
+}
+
+function fadeOut({ source, fader }: Playing, seconds: number) {
+  const now = fader.context.currentTime
+  fader.gain.setTargetAtTime(0, now, seconds / 4)
+  source.stop(now + seconds)
+}

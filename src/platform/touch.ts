@@ -1,0 +1,40 @@
+import { watchSight } from './sight'
+
+/**
+ * Tells of every finger that comes down on the stage. `touch` gets the ids of what it hit, from the inside out, and
+ * returns what happens as it lifts. Wherever the finger drifts, it keeps its button until then.
+ */
+export function watchTouches(stage: HTMLElement, touch: (path: string[]) => () => void) {
+  const fingers = new Map<number, { button: Element; lift: () => void }>()
+
+  stage.addEventListener('pointerdown', ({ button: mouseButton, pointerId, target }) => {
+    if (mouseButton !== 0) return
+    const hit = target as Element
+    const button = hit.closest('.hit') ?? hit
+    button.classList.add('held')
+    fingers.set(pointerId, { button, lift: touch(pathOf(button, stage)) })
+  })
+
+  function lift(finger: number) {
+    const held = fingers.get(finger)
+    if (!held) return
+    fingers.delete(finger)
+    if (![...fingers.values()].some(({ button }) => button === held.button)) held.button.classList.remove('held')
+    held.lift()
+  }
+  const liftAll = () => [...fingers.keys()].forEach(lift)
+  for (const end of ['pointerup', 'pointercancel'] as const)
+    window.addEventListener(end, (event) => lift(event.pointerId))
+  window.addEventListener('blur', liftAll)
+  watchSight(liftAll)
+
+  // A finger that rests or taps twice brings up no menu, no magnifier and no zoom.
+  for (const gesture of ['touchstart', 'contextmenu'])
+    window.addEventListener(gesture, (event) => event.preventDefault(), { passive: false })
+}
+
+function pathOf(button: Element, stage: HTMLElement): string[] {
+  const path = []
+  for (let one: Element | null = button; one && one !== stage; one = one.parentElement) if (one.id) path.push(one.id)
+  return path
+}
