@@ -1,0 +1,81 @@
+import type { Item } from './items'
+
+/** What a player can do with a thing that he has chosen. */
+export type Action = 'sell' | 'drop' | 'use' | 'take-out' | 'puton' | 'remove'
+/** What a dialog asks him to confirm. */
+export type Deal = 'sell' | 'buy' | 'drop'
+
+// The drawings name their elements by patterns, but for these.
+const IRREGULAR: Record<string, string> = {
+  'quantity-stone': 'quantity-ston',
+  'stone-pick': 'stons-pick',
+  'btn-smallclaws-pick': 'btn-small\u0441laws-pick', // a Cyrillic letter
+  'ex1-loot': 'ex1-loot_1_',
+  'hack1-loot': 'hack1-loot_1_',
+  'ex2-loot': 'ex2-loot_1_',
+  'hack2-loot': 'hack2-loot_1_',
+  'quantity-ex1': 'quantity-ex1_1_',
+  'quantity-hack1': 'quantity-hack1_1_',
+  'quantity-ex2': 'quantity-ex2_1_',
+  'quantity-hack2': 'quantity-hack2_1_',
+  'shellchar-onchar': 'shell-onchar',
+  'sell-hack4': 'sell-hack4_1_',
+  'btn-use-banana': 'btn-use-banana2',
+  'btn-sell-banana': 'btn-sell-banana_1_',
+  'btn-sell-skirt_1_': 'btn-sell-skirt',
+  'btn-drop-skirt_1_': 'btn-drop-skirt',
+  'buy-skirt-merchant1': 'buy-skirtleaves-merchant1',
+  'btn-buy-skirt-merchant1': 'btn-buy-skirtleaves-merchant1',
+  'btn-sell-banana_1_': 'btn-sell-banana',
+  'btn-sell-stone_1_': 'btn-sell-stone_2_',
+  'btn-sell-shell_1_': 'btn-sell-shell_2_',
+  'btn-sell-claws_1_': 'btn-sell-claws_2_',
+  'btn-sell-blueflower_1_': 'btn-sell-blueflower_2_',
+  'btn-drop-largeclaws_1_': 'btn-drop-largeclaws',
+  'btn-drop-jacket': 'btn-drop-jacket_2_',
+}
+export const idOf = (regular: string) => IRREGULAR[regular] ?? regular
+
+const unhyphened = (word: string) => word.replaceAll('-', '')
+
+/** What the finger hits to choose an item in its list. */
+export function entryHit({ list, word }: Item): string {
+  const ends = { loot: '-pick', food: '', equip: '-loot', weapons: '-pick' }
+  return idOf(`btn-${unhyphened(word)}${ends[list]}`)
+}
+
+/** A button beside a chosen item, and what the finger hits of it. */
+export function actionIds({ list, word }: Item, action: Action): { button: string; hit: string } {
+  const end = list === 'equip' && (action === 'sell' || action === 'drop') ? '_1_' : ''
+  return { button: idOf(`${action}-${word}`), hit: idOf(`btn-${action}-${unhyphened(word)}${end}`) }
+}
+
+/** An item among a merchant's goods, with its button. */
+export const goodIds = ({ word }: Item, merchant: number) => ({
+  good: `${word}-merchant${merchant}`,
+  goodHit: `btn-${word}-merchant${merchant}`,
+  button: idOf(`buy-${word}-merchant${merchant}`),
+  hit: idOf(`btn-buy-${word}-merchant${merchant}`),
+})
+
+/** A worn piece beside the portrait, and on it. */
+export const wornIds = ({ word }: Item) => ({
+  piece: `${word}-charitems`,
+  pieceHit: `btn-${word}-charitems`,
+  onPortrait: idOf(`${word}-onchar`),
+})
+
+/** The dialog in which an item is sold, bought or dropped. */
+export function dealIds({ list, key, name }: Item, deal: Deal) {
+  const word = list === 'loot' ? name.toLowerCase().replace(' ', '') : key.toLowerCase()
+  const end = list === 'equip' || deal === 'buy' ? '' : '_1_'
+  return {
+    dialog: `menu-${deal}-${word}`,
+    confirm: idOf(`btn-${deal}-${word}${end}`),
+    cancel: `btn-cansel${deal}-${word}`,
+    minus: `btn-minus-${deal}-${word}`,
+    plus: `btn-plus-${deal}-${word}`,
+    count: `quantity-${deal}-${word}`,
+    total: `money-${deal}-${word}`,
+  }
+}

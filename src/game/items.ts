@@ -1,0 +1,140 @@
+import { idOf } from './itemIds'
+
+export type LootKey =
+  | 'stone'
+  | 'wood'
+  | 'yellowFlower'
+  | 'smallShell'
+  | 'redFlower'
+  | 'smallClaws'
+  | 'purpleFlower'
+  | 'claws'
+  | 'shell'
+  | 'blueFlower'
+export type FoodKey = 'banana' | 'coconut' | 'pineapple'
+export type ClothesKey =
+  | 'bibLeaves'
+  | 'hatLeaves'
+  | 'skirtLeaves'
+  | 'bootsLeaves'
+  | 'jacket'
+  | 'cap'
+  | 'jeans'
+  | 'sneakers'
+  | 'shellchar'
+  | 'bucket'
+export type AxeKey = 'ex1' | 'ex2' | 'ex3' | 'ex4' | 'ex5'
+export type PickaxeKey = 'hack1' | 'hack2' | 'hack3' | 'hack4' | 'hack5'
+export type ItemKey = LootKey | FoodKey | ClothesKey | AxeKey | PickaxeKey
+
+export type Slot = 'body' | 'head' | 'legs' | 'feet'
+export type Tool = 'ex' | 'hack'
+export type ItemKind = 'loot' | 'food' | Slot | Tool
+/** The lists of the menu, from the upper tab to the lowest. */
+export const lists = ['weapons', 'equip', 'food', 'loot'] as const
+export type List = (typeof lists)[number]
+
+/** One thing that the character can carry. */
+export interface Item {
+  key: ItemKey
+  name: string
+  kind: ItemKind
+  list: List
+  weight: number
+  /** What a merchant pays for one. */
+  sells: number
+  /** What a merchant asks for one, and the merchants who have it. Loot can't be bought. */
+  costs?: number
+  merchants?: number[]
+  /** Defence of clothes, damage of tools, health from food. */
+  worth: number
+  /** Its field in the record of counts. */
+  count: string
+  /** Its name in the ids of the menu's elements. */
+  word: string
+  /** Its entry in the menu's lists, and the text with the count in it. */
+  entry: string
+  countText: string
+  /** The same name again, for what can be worn: `<worn>-charitems`, `<worn>-onchar`. */
+  worn?: string
+}
+
+type Row = [
+  key: ItemKey,
+  name: string,
+  kind: ItemKind,
+  weight: number,
+  sells: number,
+  worth: number,
+  costs?: number,
+  merchants?: number[],
+]
+
+const ROWS: Row[] = [
+  ['stone', 'Stone', 'loot', 3, 1, 0],
+  ['wood', 'Wood', 'loot', 3, 1, 0],
+  ['yellowFlower', 'Yellow flower', 'loot', 2, 8, 0],
+  ['smallShell', 'Shell', 'loot', 5, 8, 0],
+  ['redFlower', 'Red flower', 'loot', 3, 14, 0],
+  ['smallClaws', 'Claws', 'loot', 4, 10, 0],
+  ['purpleFlower', 'Purple flower', 'loot', 4, 22, 0],
+  ['claws', 'Large claws', 'loot', 6, 22, 0],
+  ['shell', 'Large shell', 'loot', 8, 25, 0],
+  ['blueFlower', 'Blue flower', 'loot', 6, 40, 0],
+  ['banana', 'Banana', 'food', 1, 3, 20, 6, [1, 3, 4]],
+  ['coconut', 'Coconut', 'food', 2, 6, 40, 12, [1, 3, 4]],
+  ['pineapple', 'Pineapple', 'food', 3, 10, 80, 24, [3, 4]],
+  ['bibLeaves', 'Bib from leaves', 'body', 5, 29, 2, 58, [1]],
+  ['hatLeaves', 'Hat from leaves', 'head', 2, 14, 1, 28, [1]],
+  ['skirtLeaves', 'Skirt from leaves', 'legs', 5, 27, 2, 54, [1]],
+  ['bootsLeaves', 'Boots from leaves', 'feet', 3, 15, 1, 30, [1]],
+  ['jacket', 'Jacket', 'body', 9, 95, 5, 190, [3]],
+  ['cap', 'Cap', 'head', 3, 50, 2, 100, [3]],
+  ['jeans', 'Jeans', 'legs', 8, 90, 4, 180, [3]],
+  ['sneakers', 'Sneakers', 'feet', 5, 60, 3, 120, [3]],
+  ['shellchar', 'Carapace', 'body', 20, 320, 10, 640, [4]],
+  ['bucket', 'Bucket', 'head', 14, 200, 5, 400, [4]],
+  ['ex1', 'Stone ax', 'ex', 6, 10, 3, 20, [2]],
+  ['hack1', 'Stone pickaxe', 'hack', 6, 10, 3, 20, [2]],
+  ['ex2', 'Bronze ax', 'ex', 9, 27, 5, 54, [2]],
+  ['hack2', 'Bronze pickaxe', 'hack', 9, 27, 5, 54, [2]],
+  ['ex3', 'Iron ax', 'ex', 13, 61, 8, 122, [2]],
+  ['hack3', 'Iron pickaxe', 'hack', 13, 61, 8, 122, [2]],
+  ['ex4', 'Golden ax', 'ex', 19, 140, 12, 280, [3]],
+  ['hack4', 'Golden pickaxe', 'hack', 19, 140, 12, 280, [3]],
+  ['ex5', 'Diamond ax', 'ex', 30, 300, 17, 600, [4]],
+  ['hack5', 'Diamond pickaxe', 'hack', 30, 300, 17, 600, [4]],
+]
+
+const hyphened = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
+
+function item([key, name, kind, weight, sells, worth, costs, merchants]: Row): Item {
+  const isWorn = kind !== 'loot' && kind !== 'food'
+  const list = !isWorn ? kind : kind === 'ex' || kind === 'hack' ? 'weapons' : 'equip'
+  const word = key === 'skirtLeaves' ? 'skirt' : isWorn ? key.toLowerCase() : hyphened(key)
+  return {
+    key,
+    name,
+    kind,
+    list,
+    weight,
+    sells,
+    worth,
+    ...(costs && { costs, merchants }),
+    count: key === 'sneakers' ? 'quantitySneakerNumber' : `quantity${key[0]!.toUpperCase()}${key.slice(1)}Number`,
+    word,
+    entry: idOf(`${word}-loot`),
+    countText: idOf(`quantity-${word}`),
+    ...(isWorn && { worn: word }),
+  }
+}
+
+/** Everything that can be carried, in the order of the menu's lists. */
+export const items: Item[] = ROWS.map(item)
+const byKey = new Map(items.map((item) => [item.key, item]))
+export const itemOf = (key: ItemKey) => byKey.get(key)!
+
+/** The flag of a worn piece, or of the food on the quick-use button. */
+export const flagOf = (key: ItemKey) => `${key}PutonFlag`
+export const isTool = (item: Item): item is Item & { kind: Tool } => item.kind === 'ex' || item.kind === 'hack'
+export const isClothing = (item: Item): item is Item & { kind: Slot } => item.worn !== undefined && !isTool(item)

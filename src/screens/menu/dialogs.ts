@@ -1,0 +1,87 @@
+import { type Deal, dealIds } from '../../game/itemIds'
+import { type Item, type ItemKey, items, type List, lists } from '../../game/items'
+import { backdrop, picture, sign } from './parts'
+
+// How the drawing numbers the prices of what is sold and bought one at a time.
+const PRICES: Partial<Record<ItemKey, [sell: number, buy: number]>> = {
+  ex1: [1, 10],
+  ex2: [2, 6],
+  ex3: [3, 7],
+  ex4: [4, 8],
+  ex5: [5, 9],
+  hack1: [15, 20],
+  hack2: [14, 19],
+  hack3: [13, 18],
+  hack4: [12, 17],
+  hack5: [11, 16],
+  hatLeaves: [21, 39],
+  skirtLeaves: [22, 38],
+  bootsLeaves: [23, 37],
+  jacket: [24, 36],
+  bibLeaves: [25, 40],
+  cap: [26, 35],
+  jeans: [27, 34],
+  sneakers: [28, 33],
+  shellchar: [29, 32],
+  bucket: [30, 31],
+}
+
+const facts: Record<List, (item: Item) => string[]> = {
+  loot: ({ weight }) => [`Weight    ${weight}`],
+  food: ({ worth }) => [`${worth} hp  recovery`],
+  equip: ({ worth, weight }) => [`Protection  ${worth}`, `Weight    ${weight}`],
+  weapons: ({ worth, weight }) => [`Damage    ${worth}`, `Weight    ${weight}`],
+}
+const isCounted = (list: List) => list === 'loot' || list === 'food'
+
+function price(item: Item, deal: Deal, total: string): string {
+  if (deal === 'drop') return ''
+  const number = PRICES[item.key]?.[deal === 'sell' ? 0 : 1]
+  return `<b id="${number ? `money_${number}_` : total}" class="total">${deal === 'sell' ? item.sells : item.costs}</b>`
+}
+
+function dialog(item: Item, deal: Deal): string {
+  const ids = dealIds(item, deal)
+  const count =
+    `<i id="${ids.minus}" class="hit minus"></i><b id="${ids.count}" class="count">1</b>` +
+    `<i id="${ids.plus}" class="hit plus"></i>`
+  return (
+    `<div id="${ids.dialog}" class="sellbuydrop ${deal}" hidden="">` +
+    `<div class="facts"><b>${item.name}</b>${facts[item.list](item)
+      .map((fact) => `<span>${fact}</span>`)
+      .join('')}</div>` +
+    (isCounted(item.list) ? count : '') +
+    price(item, deal, ids.total) +
+    `<b id="${ids.confirm}" class="hit plate confirm">${deal.toUpperCase()}</b>` +
+    `<b id="${ids.cancel}" class="hit plate cancel">CANCEL</b></div>`
+  )
+}
+
+const dealsOf = ({ costs }: Item): Deal[] => (costs ? ['buy', 'sell', 'drop'] : ['sell', 'drop'])
+
+// An item's dialogs share its picture, which follows them, and a list's dialogs the mat that hangs behind them all: the
+// stylesheet shows both while one of the dialogs shows.
+const mat = (list: List) =>
+  `<div class="mat">${backdrop('dialog')}<i class="cell"></i>${sign('i-coin', 'class="coin"')}` +
+  (isCounted(list) ? round('minus') + round('plus') : '') +
+  '</div>'
+const round = (mark: string) => `<i class="round ${mark}">${sign('disc')}${sign(`i-${mark}`)}</i>`
+
+function dialogs(list: List): string {
+  const its = items.filter((item) => item.list === list)
+  return (
+    `<div id="sellbuydrop-${list}">` +
+    its
+      .map(
+        (item) =>
+          dealsOf(item)
+            .map((deal) => dialog(item, deal))
+            .join('') + picture(item),
+      )
+      .join('') +
+    `${mat(list)}</div>`
+  )
+}
+
+/** What asks the player before he sells, buys or drops. One shows at a time, over the band at the top. */
+export const drawDialogs = () => `<div id="menu-sellbuydrop">${lists.map(dialogs).join('')}</div>`

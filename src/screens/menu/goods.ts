@@ -1,0 +1,40 @@
+import { goodIds } from '../../game/itemIds'
+import { type Item, items, type List } from '../../game/items'
+import { at, backdrop, button, picture, sign } from './parts'
+
+const MERCHANTS = ['girl-head', 'elder-head', 'hermit1-head', 'hermit2-head']
+const COLUMNS = [1380, 1666, 1952]
+// The rows of a stall with two shelves and of one with three.
+const TWO = [860, 1300]
+const THREE = [780, 1095, 1410]
+
+const ORDER: List[] = ['food', 'weapons', 'equip']
+const goodsOf = (merchant: number) =>
+  ORDER.flatMap((list) => items.filter((item) => item.list === list && item.merchants?.includes(merchant)))
+
+const shelf = (y: number) =>
+  `<path d="M1206 ${y}h920v78h-920z" fill="#d3954f"/><path d="M1206 ${y}h920v52h-920z" fill="#efbe7e" stroke="none"/>` +
+  `<path d="M1206 ${y + 86}h920v22h-920z" fill="#123c48" fill-opacity=".3" stroke="none"/>`
+
+const good = (item: Item, merchant: number, place: string, { good, goodHit } = goodIds(item, merchant)) =>
+  `<div id="${good}" class="at good" ${place}>${picture(item)}<i id="${goodHit}" class="hit"></i></div>`
+
+function stall(face: string, i: number): string {
+  const merchant = i + 1
+  const goods = goodsOf(merchant)
+  const rows = goods.length > 6 ? THREE : TWO
+  const places = rows.flatMap((y) => COLUMNS.map((x) => at(x, y)))
+  return (
+    `<div id="merchant${merchant}-items" class="stall" hidden=""><i class="field"></i>` +
+    backdrop('shop', rows.map((y) => shelf(y + 106)).join('')) +
+    `<i class="at merchant" ${at(1666, 520)}>${sign(face)}</i>` +
+    goods.map((item, k) => good(item, merchant, places[k]!)).join('') +
+    goods
+      .map((item, k) => button(goodIds(item, merchant), 'buy', `btns-buy-merchant${merchant} over gives`, places[k]!))
+      .join('') +
+    '</div>'
+  )
+}
+
+/** What the four merchants have to sell. */
+export const drawGoods = () => MERCHANTS.map(stall).join('')

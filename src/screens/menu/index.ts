@@ -1,0 +1,33 @@
+import { items } from '../../game/items'
+import { drawDialogs } from './dialogs'
+import { drawGoods } from './goods'
+import { drawHeader } from './header'
+import { drawLists } from './lists'
+import { drawMap } from './map'
+import { at, backdrop, define, sign } from './parts'
+import { drawStatus } from './status'
+import { drawWorn } from './worn'
+
+const drawings = [
+  ...items.map(({ key }) => `items/${key}`),
+  ...['coin', 'heart', 'plus', 'minus', 'up', 'cross'].map((mark) => `items/${mark}`),
+  ...['disc', 'star', 'girl-head', 'elder-head'].map((piece) => `pages/${piece}`),
+  ...['tabs', 'slots', 'stats', 'hermit-heads'].map((piece) => `menu/${piece}`),
+]
+
+const page = (name: string, exit: string, content: string) =>
+  `<div id="${name}" class="layer page menu ${name}" hidden="">${content}` +
+  `<i id="${exit}" class="at hit round exit" ${at(2110, 130)}>${sign('disc')}${sign('i-cross')}</i></div>`
+
+/** The character menu with its dialogs, and the map. One serves all islands: what an island doesn't have never shows. */
+export const drawMenu = () =>
+  `<svg hidden=""><defs>${define(drawings)}</defs></svg>` +
+  page(
+    'game-menu',
+    'exit-menu',
+    `<div id="menu-status" hidden="">${backdrop('status-page')}${drawStatus()}</div>` +
+      `<div id="menu-items">${backdrop('items-page')}${drawWorn()}${drawGoods()}${drawLists()}</div>` +
+      drawHeader() +
+      drawDialogs(),
+  ) +
+  page('game-map', 'exit-map', drawMap())

@@ -1,0 +1,34 @@
+import { actionIds, wornIds } from '../../game/itemIds'
+import { type Item, type ItemKind, items } from '../../game/items'
+import { drawing } from '../drawings'
+import { at, button, picture, sign } from './parts'
+
+// Where the pieces of a kind lie beside the portrait.
+const PLACES: Partial<Record<ItemKind, string>> = {
+  body: at(1300, 600),
+  ex: at(1300, 980),
+  legs: at(1300, 1360),
+  head: at(2016, 600),
+  hack: at(2016, 980),
+  feet: at(2016, 1360),
+}
+
+const piece = (item: Item, { piece, pieceHit } = wornIds(item)) =>
+  `<div id="${piece}" class="at cell" ${PLACES[item.kind]} hidden="">${picture(item)}<i id="${pieceHit}" class="hit"></i></div>`
+
+/** The character as he looks now, and beside him what he wears. */
+export function drawWorn(): string {
+  const worn = items.filter(({ worn }) => worn)
+  const { defs, body } = drawing('items/portrait')
+  return (
+    '<div id="char-items"><i class="field"></i>' +
+    `<svg class="at portrait" ${at(1658, 1000)} viewBox="0 0 520 600"><defs>${defs}</defs>` +
+    `${body.replaceAll('display="none"', 'hidden=""')}</svg>` +
+    Object.entries(PLACES)
+      .map(([kind, place]) => `<i class="at cell empty" ${place}>${sign(`slot-${kind}`)}</i>`)
+      .join('') +
+    worn.map((item) => piece(item)).join('') +
+    worn.map((item) => button(actionIds(item, 'remove'), 'remove', 'btns-remove above', PLACES[item.kind]!)).join('') +
+    '</div>'
+  )
+}
