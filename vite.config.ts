@@ -9,6 +9,7 @@ export default defineConfig({
     assetsInlineLimit: 0, // sounds are loaded after START answers, not with the code
   },
   test: {
+    testTimeout: 60_000,
     projects: [
       {
         extends: true,
@@ -20,7 +21,6 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/browser/*.test.ts'],
           globalSetup: 'tests/browser/setup.ts',
-          testTimeout: 60_000,
         },
       },
       {

@@ -1,5 +1,7 @@
 import { runnerImport, type Plugin } from 'vite'
 
+const START = 'start.html'
+
 type Screens = typeof import('../src/screens/pictures')
 
 /** Draws the game's pictures as it is built: START right into the page, the others as files that the game fetches. */
@@ -13,13 +15,13 @@ export function drawPictures(): Plugin {
     transformIndexHtml: {
       order: 'post',
       async handler(page) {
-        const start = (await pictures())['start.html']!
-        return page.replace('<!-- start.html -->', () => start)
+        const start = (await pictures())[START]!
+        return page.replace(`<!-- ${START} -->`, () => start)
       },
     },
     async generateBundle() {
       for (const [name, source] of Object.entries(await pictures()))
-        this.emitFile({ type: 'asset', fileName: `pictures/${name}`, source })
+        if (name !== START) this.emitFile({ type: 'asset', fileName: `pictures/${name}`, source })
     },
     configureServer(server) {
       server.middlewares.use('/pictures', (request, response, next) => {
