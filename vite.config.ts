@@ -1,10 +1,11 @@
 import { defineConfig } from 'vitest/config'
 import { drawPictures } from './scripts/pictures.ts'
+import { writeWorker } from './scripts/worker.ts'
 
 export default defineConfig({
   base: './', // the game can lie in any folder of a host
   appType: 'mpa', // a missing file is missing, and not the start screen
-  plugins: [drawPictures()],
+  plugins: [drawPictures(), writeWorker()],
   build: {
     assetsInlineLimit: 0, // sounds are loaded after START answers, not with the code
   },
