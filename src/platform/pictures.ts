@@ -1,0 +1,107 @@
+import { glider } from './glide'
+import { movements } from './movements'
+import type { Movement, Pictures } from './phone'
+
+type Picture = HTMLElement | SVGElement
+type Fact = string | number | boolean
+
+/** What an element has been told, and what it will show as soon as it is there. */
+interface Told {
+  element?: Picture
+  facts: Map<string, Fact>
+  waiting: Map<string, (element: Picture) => void>
+  /** Goes on beyond a full turn, so that it always turns the short way. */
+  rotate: number
+  place?: ReturnType<typeof glider>
+  turn?: ReturnType<typeof glider>
+}
+
+/** The pictures on the stage as they are now. Another screen has other ones. */
+export function browserPictures(stage: HTMLElement): Pictures & {
+  /** Adds pictures that were not needed at first. They show at once what their elements have been told. */
+  add: (markup: string) => void
+} {
+  if (!stage.style.getPropertyValue('--s')) watchSize(stage)
+  const all = new Map<string, Told>()
+  const find = (id: string) => stage.querySelector<Picture>(`#${CSS.escape(id)}`) ?? undefined
+
+  function toldOf(id: string): Told {
+    let told = all.get(id)
+    if (!told) all.set(id, (told = { element: find(id), facts: new Map(), waiting: new Map(), rotate: 0 }))
+    return told
+  }
+  function tell(id: string, name: string, fact: Fact, write: (element: Picture) => void) {
+    const { element, facts, waiting } = toldOf(id)
+    if (facts.get(name) === fact) return
+    facts.set(name, fact)
+    if (element) write(element)
+    else waiting.set(name, write)
+  }
+
+  return {
+    add(markup) {
+      stage.insertAdjacentHTML('beforeend', markup)
+      for (const [id, told] of all) {
+        if (told.element || !(told.element = find(id))) continue
+        for (const write of told.waiting.values()) write(told.element)
+      }
+    },
+    show: (id, on) => tell(id, 'shown', on, (element) => void element.toggleAttribute('hidden', !on)),
+    write: (id, text) => tell(id, 'text', text, (element) => void (element.textContent = String(text))),
+    fill: (id, share) => tell(id, 'share', share, ({ style }) => void (style.strokeDasharray = `${100 * share} 200`)),
+    mark: (id, look, on) => tell(id, `is ${look}`, on, ({ classList }) => void classList.toggle(look, on)),
+    place(id, x, y, ms) {
+      const told = toldOf(id)
+      tell(id, 'place', `${x} ${y}`, (element) => {
+        told.place ??= glider(element, 'translate', element instanceof SVGElement ? inPicture : onStage)
+        told.place([x, y], ms)
+      })
+    },
+    turn(id, degrees, ms) {
+      const told = toldOf(id)
+      const rotate = told.rotate + shortWay(degrees - told.rotate)
+      told.rotate = rotate
+      tell(id, 'rotate', rotate, (element) => {
+        told.turn ??= glider(element, 'rotate', ([angle]) => `${angle}deg`)
+        told.turn([rotate], ms)
+      })
+    },
+    play(id, movement, ms) {
+      const { element } = toldOf(id)
+      if (element) move(element, movement, ms)
+    },
+    leave(id, movement, ms) {
+      const { facts } = toldOf(id)
+      tell(id, 'shown', false, async (element) => {
+        await Promise.all(move(element, movement, ms).map(({ finished }) => finished))
+        element.toggleAttribute('hidden', !facts.get('shown'))
+      })
+    },
+  }
+}
+
+// Percent of the island: an SVG counts them in its own picture.
+const inPicture = ([x, y]: number[]) => `${x}% ${y}%`
+const onStage = ([x, y]: number[]) => `${x}cqw ${y}cqh`
+
+const shortWay = (degrees: number) => ((((degrees + 180) % 360) + 360) % 360) - 180
+
+function move(element: Picture, movement: Movement, ms: number): Animation[] {
+  return movements[movement].flatMap(([part, keyframes]) =>
+    [...(element.matches(part) ? [element] : element.querySelectorAll(part))].map((one) => one.animate(keyframes, ms)),
+  )
+}
+
+/**
+ * Keeps the sizes that the styles count with: the display's in px, the px of one unit of the island's picture for what
+ * keeps its shape, and what undoes the stretch in a picture that fills the display.
+ */
+function watchSize(stage: HTMLElement) {
+  new ResizeObserver(([entry]) => {
+    const { width, height } = entry!.contentRect
+    const [x, y] = [width / 2224, height / 1668]
+    const unit = Math.sqrt(x * y)
+    const sizes = { w: width, h: height, s: unit, ux: unit / x, uy: unit / y }
+    for (const [name, size] of Object.entries(sizes)) stage.style.setProperty(`--${name}`, String(size))
+  }).observe(stage)
+}
