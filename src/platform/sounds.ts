@@ -61,8 +61,12 @@ export function openSounds(): Sounds & { load(): Promise<void> } {
   async function load() {
     const { context } = (speaker = openSpeaker(volumes))
     for (const sound of Object.keys(recordings) as Sound[]) {
-      const file = await fetch(files[`../sound/${recordings[sound].file}.mp3`]!, { priority: 'low' })
-      loaded.set(sound, await context.decodeAudioData(await file.arrayBuffer()))
+      const buffer = await fetch(files[`../sound/${recordings[sound].file}.mp3`]!, { priority: 'low' })
+        .then((file) => file.arrayBuffer())
+        .then((bytes) => context.decodeAudioData(bytes))
+        .catch(() => undefined) // Without a network it stays silent until the next start.
+      if (!buffer) continue
+      loaded.set(sound, buffer)
       if (awaited.delete(sound)) play(sound)
     }
   }

@@ -1,0 +1,95 @@
+import { expect, it } from 'vitest'
+import { openPhone, type Phone } from './phone'
+
+const turn = async (phone: Phone) => {
+  await phone.touch('btn-left')
+  await phone.pass(200)
+  await phone.lift('btn-left')
+}
+const placeIn = (records: Record<string, unknown>) => records.objKey as { rotate: number } | undefined
+
+it.each([
+  ['does not open', 'IDBFactory.prototype.open'],
+  ['can not be read', 'IDBObjectStore.prototype.getAll'],
+])('plays on from memory where the store %s', async (_, refused) => {
+  const phone = await openPhone()
+  await phone.page.addInitScript(`${refused} = () => { throw new DOMException('refused') }`)
+  await phone.reload()
+  await phone.tap('btn-sw-start')
+  await phone.tap('game-btn-options')
+  await phone.tap('btn-exit-game')
+  await phone.tap('btn-sw-continue1')
+  expect(await phone.shown('game-char')).toBe(true)
+})
+
+it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<unknown>]>([
+  [
+    'was full',
+    ({ page }) =>
+      page.evaluate(() => {
+        const { put } = IDBObjectStore.prototype
+        IDBObjectStore.prototype.put = function (...entry) {
+          const request = put.apply(this, entry)
+          this.transaction.abort()
+          return request
+        }
+        Object.assign(window, { makeRoom: () => (IDBObjectStore.prototype.put = put) })
+      }),
+    ({ page }) => page.evaluate('makeRoom()'),
+  ],
+  [
+    'was lost',
+    async ({ page }) => {
+      const devtools = await page.context().newCDPSession(page)
+      await devtools.send('Storage.clearDataForOrigin', {
+        origin: new URL(page.url()).origin,
+        storageTypes: 'indexeddb',
+      })
+    },
+    async () => {},
+  ],
+])('stores the whole game again after the store %s', async (_, refuse, accept) => {
+  const phone = await openPhone({ clock: 'hand' })
+  await phone.tap('btn-sw-start')
+  await refuse(phone)
+  await turn(phone)
+  await accept(phone)
+  await phone.tap('game-btn-options')
+  await phone.tap('btn-volume-nature-minus')
+  await phone.tap('btn-volume-nature-minus')
+  const records = await phone.records()
+  expect(records).toMatchObject({
+    objStartWindowKey: { btnContinue1: true },
+    objVolumeKey: { natureVolumeNumber: 0.8 },
+  })
+  expect(placeIn(records)?.rotate).toBeLessThan(0)
+})
+
+it('starts a new game over records that are broken', async () => {
+  const phone = await openPhone()
+  await phone.store({ objStartWindowKey: {}, objKey: {}, objStatusKey: {} })
+  await phone.page.evaluate(async () => {
+    const opening = indexedDB.open('morventa')
+    await new Promise((resolve) => (opening.onsuccess = resolve))
+    const transaction = opening.result.transaction('records', 'readwrite')
+    const records = transaction.objectStore('records')
+    for (const key of ['objStartWindowKey', 'objKey']) records.put('{"x":', key)
+    records.put(7, 'objStatusKey')
+    await new Promise((resolve) => (transaction.oncomplete = resolve))
+  })
+  await phone.reload()
+  await phone.tap('btn-sw-start')
+  expect(await phone.shown('game-char')).toBe(true)
+})
+
+it('goes on in the window that opened it last', async () => {
+  const phone = await openPhone({ clock: 'hand' })
+  await phone.tap('btn-sw-start')
+  const later = await phone.page.context().newPage()
+  await later.goto(phone.page.url())
+  await later.locator('#btn-sw-continue1').waitFor()
+  const before = await phone.records()
+  await Promise.all([phone.page.waitForEvent('load'), turn(phone).catch(() => {})])
+  expect(await phone.records()).toEqual(before)
+  expect(await phone.shown('sw-continue1')).toBe(true)
+})
