@@ -17,8 +17,6 @@ const strike = (rest: string, back: string, forth: string): Keyframe[] => [
 const lunge = (x: number, y: number) => strike(move(0, 0), move(-x, -y), move(x, y))
 const snap = (open: number, shut: number) => strike(turn(0), turn(open), turn(shut))
 
-const shake: Keyframe[] = [0, 9, -7, 4, 0].map((x) => ({ translate: units(x) }))
-
 /** How things move. Each line is for a part that is in what moves, or that is what moves. */
 export const movements: Record<Movement, [part: string, keyframes: Keyframe[]][]> = {
   swing: [
@@ -35,6 +33,9 @@ export const movements: Record<Movement, [part: string, keyframes: Keyframe[]][]
     ],
   ],
   bite: [
+    ['.turtle .body', lunge(7, 0)],
+    ['.big-turtle .body', lunge(0, -8)],
+    [':is(.crab, .big-crab) .body', lunge(0, -8)],
     ['.turtle .head', lunge(22, 0)],
     ['.big-turtle .head', lunge(0, -24)],
     ['.claw', snap(16, -9)],
@@ -45,6 +46,43 @@ export const movements: Record<Movement, [part: string, keyframes: Keyframe[]][]
     ['.upper-lip', snap(26, -15)],
     ['.lower-lip', snap(-26, 15)],
   ],
-  shake: [['*', shake]],
-  fall: [['*', [{ opacity: 1 }, { opacity: 0, scale: 0.6 }]]],
+  shake: [
+    [
+      '*',
+      [
+        { translate: 0 },
+        { offset: 0.2, translate: units(10), scale: 0.94 },
+        { offset: 0.5, translate: units(-7), scale: 1.04 },
+        { offset: 0.75, translate: units(4) },
+        { translate: 0 },
+      ],
+    ],
+  ],
+  fall: [
+    [
+      '.tree', // it tips over its foot
+      [
+        { easing: 'ease-in' },
+        { offset: 0.75, translate: `${units(70)} ${units(45)}`, rotate: '84deg', opacity: 1 },
+        { translate: `${units(74)} ${units(48)}`, rotate: '80deg', opacity: 0 },
+      ],
+    ],
+    [
+      '.stone', // it bursts and crumbles
+      [
+        { scale: 1 },
+        { offset: 0.2, scale: '1.12 0.92', rotate: '-5deg' },
+        { offset: 0.4, scale: '1.06 0.8', rotate: '4deg', opacity: 1 },
+        { scale: '0.9 0.3', opacity: 0 },
+      ],
+    ],
+    [
+      ':is(.flower, .body)', // it jumps up and goes
+      [
+        { scale: 1, easing: 'ease-out' },
+        { offset: 0.35, scale: 1.18, rotate: '10deg', opacity: 1, easing: 'ease-in' },
+        { scale: 0.4, rotate: '70deg', opacity: 0 },
+      ],
+    ],
+  ],
 }

@@ -38,9 +38,8 @@ const looks: Record<FlowerKind, Look> = {
 export function drawFlower({ kind, picture, head, pivot }: Flower): string {
   const { drawing, colours = '', mouths } = looks[kind]
   const part = partsOf(drawing, [0, 0])
-  const lip = `<use href="#${kind === 'yellowFlower' ? 'yellow' : 'trap'}-lip"/>`
-  const lips =
-    part('lower-lip', { inside: `<g transform="scale(1-1)">${lip}</g>` }) + part('upper-lip', { inside: lip })
+  const lip = partsOf(kind === 'yellowFlower' ? 'yellow' : 'trap', [0, 0])
+  const lips = lip('lower-lip') + lip('upper-lip')
   const mouthsDrawn = mouths.map(([x, y, turn, size]) => {
     const style = `transform:translate(${x}%,${y}%)rotate(${turn}deg)scale(${size});stroke-width:${+(LINE / size).toFixed(1)}`
     return `<div style="${style}">${lips}</div>`
