@@ -1,17 +1,17 @@
-/** A run of even steps: from where the element was seen to where it was told to be, and on from there. */
-interface Run {
+/** The way of an element: from where it was seen to where it was told to be, and on from there with even steps. */
+interface Way {
   animation: Animation
   from: number[]
   to: number[]
-  /** None if it is not known yet whether the steps go on like this. */
-  step?: number[]
+  /** Nothing but zeros if it stands still at the end. */
+  step: number[]
   ms: number
   /** How many steps it has been told since the first. */
   steps: number
 }
 
 const LATE = 17 // ms that a step may come late before the element stands still
-const LONGEST_RUN = 100 // steps
+const LONGEST_WAY = 100 // steps
 
 /**
  * Moves or turns an element. The function that it gives back takes the next value, and the time to get there. While the
@@ -25,23 +25,28 @@ export function glider(
 ): (value: number[], ms?: number) => void {
   let value: number[] = []
   let step: number[] = []
-  let run: Run | undefined
+  let way: Way | undefined
   let standing: ReturnType<typeof setTimeout>
 
   function stand() {
     element.style[property] = css(value)
-    run?.animation.cancel()
-    run = undefined
+    way?.animation.cancel()
+    way = undefined
   }
 
-  function start(from: number[], ms: number, isSteady: boolean): Run {
+  function setOut(from: number[], ms: number, further: number[]) {
+    stand()
     const first = ms + LATE
-    const duration = isSteady ? first + LONGEST_RUN * ms : first
-    const keyframes = [{ [property]: css(from) }, { [property]: css(value), offset: first / duration }]
-    if (isSteady) keyframes.push({ [property]: css(value.map((part, i) => part + LONGEST_RUN * step[i]!)) })
-    const animation = element.animate(keyframes, { duration, fill: 'forwards' })
+    // The end is far away even if it stands still: a browser is busy with each frame before an animation ends.
+    const duration = first + LONGEST_WAY * ms
+    const end = value.map((part, i) => part + LONGEST_WAY * further[i]!)
+    const keyframes = [{ at: from }, { at: value, offset: first / duration }, { at: end }]
+    const animation = element.animate(
+      keyframes.map(({ at, offset }) => ({ [property]: css(at), offset })),
+      duration,
+    )
     animation.startTime = document.timeline.currentTime // otherwise it would wait for a frame
-    return { animation, from, to: value, step: isSteady ? step : undefined, ms, steps: 0 }
+    way = { animation, from, to: value, step: further, ms, steps: 0 }
   }
 
   return (next, ms = 0) => {
@@ -51,27 +56,27 @@ export function glider(
     value = next
     clearTimeout(standing)
     if (!ms) return stand()
+    if (way && isSame(step, way.step) && isOn(way, ms)) way.steps++
+    else {
+      // Who walks will go on. A turn is often over at once.
+      const goesOn = property === 'translate' || isSame(step, lastStep)
+      setOut(way ? seen(way) : last, ms, goesOn ? step : step.map(() => 0))
+    }
     standing = setTimeout(stand, ms + LATE)
-    const isSteady = step.every((part, i) => Math.abs(part - lastStep[i]!) < 0.001)
-    if (run && isSteady && runsOn(run, ms)) return void run.steps++
-    const from = run ? seen(run) : last
-    run?.animation.cancel()
-    run = start(from, ms, isSteady)
   }
 }
 
-const timeOf = ({ animation }: Run) => Number(animation.currentTime)
+const isSame = (a: number[], b: number[]) => a.every((part, i) => Math.abs(part - b[i]!) < 0.001)
 
-/** Whether the next step is one that a run takes anyway, at about this time. */
-const runsOn = (run: Run, ms: number) =>
-  run.step !== undefined &&
-  run.ms === ms &&
-  run.steps < LONGEST_RUN - 2 &&
-  Math.abs(timeOf(run) - (run.steps + 1) * ms) < ms
+const timeOf = ({ animation }: Way) => Number(animation.currentTime)
 
-function seen(run: Run): number[] {
-  const { from, to, step, ms } = run
-  const beyond = timeOf(run) - (ms + LATE)
-  if (beyond > 0) return step ? to.map((part, i) => part + (step[i]! * beyond) / ms) : to
+/** Whether its next step comes at about this time. */
+const isOn = (way: Way, ms: number) =>
+  way.ms === ms && way.steps < LONGEST_WAY - 2 && Math.abs(timeOf(way) - (way.steps + 1) * ms) < ms
+
+function seen(way: Way): number[] {
+  const { from, to, step, ms } = way
+  const beyond = timeOf(way) - (ms + LATE)
+  if (beyond > 0) return to.map((part, i) => part + (step[i]! * beyond) / ms)
   return to.map((part, i) => part + ((part - from[i]!) * beyond) / (ms + LATE))
 }

@@ -46,6 +46,6 @@ export function drawFlower({ kind, picture, head, pivot }: Flower): string {
   })
   return (
     `<div id="${picture}" class="figure flower" style="${place(...pivot)};stroke-width:${LINE}${colours}">${part('leaves')}` +
-    `<div id="${head}" class="head ${drawing}">${part('head')}${mouthsDrawn.join('')}</div></div>`
+    `<div id="${head}" class="head ${drawing}">${part('crown')}${mouthsDrawn.join('')}</div></div>`
   )
 }

@@ -17,23 +17,21 @@ const toolsOf = (family: 'ex' | 'hack', head: 'ax' | 'pick') =>
       `<use href="#hero-${head}"/><use href="#hero-binding${i + 1}"/></g>`,
   ).join('')
 
+const TOOLS = toolsOf('ex', 'ax') + toolsOf('hack', 'pick')
+
 /** The hero, with all the tools that he can hold. His place is the corner from which he turns 81 and 116 units away. */
 export function drawHero(): string {
   const part = partsOf('hero', [307, 441])
-  const [leg, arm, hand] = ['leg', 'arm', 'hand'].map((name) => `<use href="#hero-${name}"/>`) as [
-    string,
-    string,
-    string,
-  ]
+  const use = (name: string) => `<use href="#hero-${name}"/>`
   const mirrored = (inside: string) => `<g transform="matrix(-1 0 0 1 614 0)">${inside}</g>`
-  const tools = `<g transform="translate(489 376)rotate(22)scale(2.6)" stroke-width="15">${toolsOf('ex', 'ax')}${toolsOf('hack', 'pick')}</g>`
+  const tools = `<g transform="translate(489 376)rotate(22)scale(2.6)" stroke-width="15">${TOOLS}</g>`
   const alive = [
     part('shadow'),
-    part('', { id: 'left_x5F_leg', inside: leg }),
-    part('', { id: 'right_x5F_leg', inside: mirrored(leg) }),
+    part('', { id: 'left_x5F_leg', inside: use('leg') }),
+    part('', { id: 'right_x5F_leg', inside: mirrored(use('leg')) }),
     part('body'),
-    part('', { id: 'left_x5F_arm', inside: mirrored(arm + hand) }),
-    part('', { id: 'right_x5F_arm', inside: arm + tools + hand }),
+    part('', { id: 'left_x5F_arm', inside: mirrored(use('arm') + use('hand')) }),
+    part('', { id: 'right_x5F_arm', inside: use('arm') + tools + use('hand') }),
     part('head'),
   ]
   return (
