@@ -1,0 +1,94 @@
+import type { Island } from '../../islands/island'
+import type { Art } from './art'
+import { contour } from './contour'
+import { type Field, HEIGHT, WIDTH, makeField, soften, swell, valueAt } from './field'
+import { distanceToLand, landOutline } from './land'
+import { type Place, placesOf } from './places'
+import { colour, regionOf } from './regions'
+import { type Rooted, type Spot, distanceToSpots } from './things'
+import { type WayOut, findTrails, trailFields, waysOut } from './trails'
+import { villageOf } from './village'
+
+/** All that the lines of an island's ground follow. Fields hold distances, negative inside. */
+export interface Ground {
+  land: Field
+  grass: Field
+  /** Trodden ground, and the sand that shows in it. */
+  path: Field
+  sand: Field
+  ways: WayOut[]
+  /** The island's places, on land and in the sea. */
+  flat: Place[]
+  afloat: Place[]
+  /** What small things keep away from. */
+  taken: Spot[]
+}
+
+export function surveyGround(island: Island, things: Rooted[]): Ground {
+  const { houses, people, captives, returned, yards, trails } = villageOf(island.number)
+  const shore = island.walls.find(({ name }) => name === 'shore')!.boxes!
+  const land = soften(makeField(distanceToLand(landOutline(shore, yards))), 4)
+  const { beach } = regionOf(island.number)
+
+  const places = placesOf(island.number)
+  const isAfloat = (place: Place) => valueAt(land, place.x, place.y) > 0
+  const [main] = places
+  const ways = waysOut(island)
+  const goal = main && !isAfloat(main) ? main : undefined
+  const { path, sand } = trailFields([...findTrails(ways, goal, land, things), ...trails], ways)
+  const settled = [...houses.map(([, x, y]) => ({ x, y })), ...people, ...captives, ...returned]
+  return {
+    land,
+    grass: makeField((x, y, i) => land[i]! + beach + 30 * swell(x, y, 5)),
+    path: makeField((x, y, i) => Math.max(path[i]!, -40 - distanceToSpots(places, x, y))), // they end at the places
+    sand,
+    ways,
+    flat: places.filter((place) => !isAfloat(place)),
+    afloat: places.filter(isAfloat),
+    taken: [...things, ...places, ...settled.map(({ x, y }) => ({ x, y, halfWidth: 80, halfHeight: 80 }))],
+  }
+}
+
+const FOAM = '#f6fdf1'
+const shape = (line: string, fill: string, more = '') => `<path d="${line}" fill="${fill}"${more}/>`
+
+/** Sea, beach, grass and paths. `phase` makes the grass of each island its own. */
+export function drawGround({ land, grass, path, sand }: Ground, phase: number): string {
+  const swelling = (height: number, phase: number) => makeField((x, y, i) => land[i]! + height * swell(x, y, phase))
+  const coast = swelling(9, 3)
+  // Paths are holes in the grass. In them lies trodden turf, with holes where it is worn through to the sand.
+  const turf = contour(
+    makeField((_x, _y, i) => Math.max(grass[i]!, -sand[i]!)),
+    0,
+    { gap: 70, smallest: 340 },
+  )
+  const meadow = makeField((x, y, i) => Math.max(grass[i]! - 3, -path[i]! - 8 * swell(x * 2, y * 2, 4)))
+  const patches = makeField((x, y, i) =>
+    Math.max(grass[i]! + 60, 50 - path[i]!, 70 - 130 * swell(x * 0.8, y * 1.2, phase)),
+  )
+  return [
+    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${colour('deep')}"/>`,
+    shape(contour(swelling(34, 1), 225, { gap: 130 }), colour('shoal')),
+    shape(contour(swelling(20, 2), 125, { gap: 110 }), colour('shallow')),
+    shape(
+      contour(coast, 96),
+      'none',
+      ` stroke="${FOAM}" stroke-width="9" stroke-linecap="round" stroke-dasharray="150 90 60 120"`,
+    ),
+    shape(contour(coast, 56), colour('wet'), ` stroke="${FOAM}" stroke-width="32"`),
+    shape(contour(coast, 32), colour('sand')),
+    shape(turf, colour('lip'), ' transform="translate(0 12)"'),
+    shape(turf, colour('trail')),
+    shape(contour(meadow, 0, { gap: 76, smallest: 200 }), colour('grass')),
+    shape(contour(patches, 0, { gap: 100, smallest: 300 }), colour('patch')),
+  ].join('')
+}
+
+/** Footprints that lead to the ways out. */
+export const drawFootprints = ({ ways }: Ground, art: Art) =>
+  ways
+    .map(({ x, y, inwards: [dx, dy] }) => {
+      const turn = dx ? -90 * dx : 90 - 90 * dy
+      return art.copy('small/footprints', `transform="translate(${Math.round(x)} ${Math.round(y)})rotate(${turn})"`)
+    })
+    .join('')

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest'
+import { islands } from '../../islands'
+import type { Island } from '../../islands/island'
+import { valueAt } from './field'
+import { surveyGround } from './ground'
+import { drawIsland } from './index'
+import { pictureX, pictureY } from './land'
+import { rootedThings } from './things'
+import { villageOf } from './village'
+
+const idsIn = (markup: string) => [...markup.matchAll(/\sid="([^"]+)"/g)].map(([, id]) => id!)
+const withoutDrawings = (markup: string) => markup.replace(/<defs>[^]*?<\/defs>/g, '')
+
+test.each(islands)('the picture of island $number is complete', (island) => {
+  const markup = drawIsland(island)
+  const ids = idsIn(markup)
+  expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([])
+  const copied = [...markup.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id!)
+  expect(copied.filter((id) => !ids.includes(id))).toEqual([])
+  expect(idsIn(withoutDrawings(markup))).toEqual(idsIn(drawIsland(island, true)))
+})
+
+test.each(islands)('on island $number the character walks wherever he sees land, and nowhere else', (island) => {
+  const { land } = surveyGround(island, rootedThings(island))
+  const { yards } = villageOf(island.number)
+  const walked = walkedSquares(island)
+  const wrong = []
+  // Only as far as the rim: beyond it the land goes on.
+  for (let x = 3; x < 91; x++)
+    for (let y = 0; y < 86; y++) {
+      const toShore = valueAt(land, pictureX(x + 0.5), pictureY(y + 0.5))
+      const isYard = yards.some(
+        (yard) => x > yard.x[0] - 3 && x < yard.x[1] + 3 && y > yard.y[0] - 3 && y < yard.y[1] + 3,
+      )
+      if (walked.has(`${x} ${y}`) ? toShore > 56 : toShore < -56 && !isYard) wrong.push(`${x} ${y}`)
+    }
+  expect(wrong).toEqual([])
+})
+
+/** The squares, a percent wide, that can be reached from the first way out with only the shore's walls in the way. */
+function walkedSquares({ walls, doors }: Island): Set<string> {
+  const shore = walls.find(({ name }) => name === 'shore')!.boxes!
+  const isFree = (x: number, y: number) =>
+    !shore.some((box) => x > box.x[0] && x < box.x[1] && y > box.y[0] && y < box.y[1])
+  const door = walls.find(({ name }) => name === doors[0]!.name)!.boxes![0]!
+  const start = [door.x, door.y].map(([from, to]) => Math.floor((Math.max(0, from) + Math.min(88, to)) / 2))
+  const reached = new Set([start.join(' ')])
+  for (const square of reached) {
+    const [x, y] = square.split(' ').map(Number) as [number, number]
+    for (const [nextX, nextY] of [
+      [x + 1, y],
+      [x - 1, y],
+      [x, y + 1],
+      [x, y - 1],
+    ] as const)
+      if (isFree(nextX + 0.5, nextY + 0.5)) reached.add(`${nextX} ${nextY}`)
+  }
+  return reached
+}

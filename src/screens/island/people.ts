@@ -1,0 +1,52 @@
+import { partsOf } from '../creatures/figure'
+import type { Art } from './art'
+import { place } from './things'
+import type { Person, Village, Warrior } from './village'
+
+/** The parts of each person, the lowest first. Some of them always move a little. */
+const PARTS: Record<Person['looks'], string[]> = {
+  'tribe-elder': ['body', 'head', 'staff'],
+  'tribe-girl': ['body', 'arm', 'head'],
+  'hermit-1': ['body', 'head'],
+  'hermit-2': ['body', 'bucket'],
+  fire: ['stones', 'flame', 'front'],
+}
+
+export const drawPeople = ({ people, captives, returned }: Village, art: Art) =>
+  [
+    ...captives.map((warrior, i) => drawWarrior(i + 1, warrior, true, art)),
+    ...returned.map((warrior, i) => drawWarrior(i + 1, warrior, false, art)),
+    ...people.map((person) => drawPerson(person, art)),
+  ].join('')
+
+function drawPerson({ id, looks, x, y }: Person, art: Art): string {
+  art.need(`people/${looks}`)
+  const part = partsOf(looks, [0, 0])
+  const parts = PARTS[looks].map((name) => part(name)).join('')
+  return `<div id="${id}" class="figure person ${looks}" style="${place(x, y)}">${parts}</div>`
+}
+
+// The same drawing for all three, each with his own crest and cloth, and his own number for his arms.
+const WARRIORS = [
+  { arm: 11, spear: 'spear1', cloth: '#d9483b' },
+  { arm: 10, spear: 'spear2_1_', cloth: '#ffc414' },
+  { arm: 9, spear: 'spear3', cloth: '#ff8a2a' },
+]
+
+/** A captive trembles as long as his arms and his spear carry the classes for it. */
+function drawWarrior(n: number, { x, y, turn = 0 }: Warrior, isCaptive: boolean, art: Art): string {
+  art.need('people/warrior')
+  const { arm, spear, cloth } = WARRIORS[n - 1]!
+  const part = partsOf('warrior', [0, 0])
+  const trembling = (id: string, look: string, body: string) =>
+    isCaptive ? `<div id="${id}" class="${look}${n}">${body}</div>` : `<div>${body}</div>`
+  const heldSpear = part('right') + trembling(spear, 'spear', part('spear')) + part('grip')
+  const face = ['head', `crest${n}`, 'band', 'calm', 'afraid'].map((name) => `<use href="#warrior-${name}"/>`).join('')
+  return (
+    `<div id="warrior${n}${isCaptive ? '"' : '-2" hidden=""'} class="figure person" ` +
+    `style="${place(x, y)};rotate:${turn}deg;--a:${cloth}">${part('body')}` +
+    trembling(`left_x5F_arm_${arm}_`, 'left-arm-warrior', part('left')) +
+    trembling(`right_x5F_arm_${arm}_`, 'right-arm-warrior', heldSpear) +
+    `${part('face', { inside: face })}</div>`
+  )
+}

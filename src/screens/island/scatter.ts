@@ -1,0 +1,102 @@
+import { type Art, stand } from './art'
+import { HEIGHT, type Point, WIDTH, distance, valueAt } from './field'
+import type { Ground } from './ground'
+import { regionOf } from './regions'
+import { distanceToSpots } from './things'
+
+/** These small things lie any way round, the others grow upright. */
+const LYING = ['bone', 'crack', 'driftwood', 'grit', 'leaf', 'shell', 'starfish', 'thorns']
+
+/**
+ * All that lies about: small `flat` things on grass, sand and sea, and the `solid` ones, rocks in the water and the rim
+ * of the picture.
+ */
+export function scatter(island: number, ground: Ground, art: Art): { flat: string; solid: string } {
+  const { land, grass, path, taken } = ground
+  const region = regionOf(island)
+  const chance = seededChance(island * 7 + 3)
+  const findSpots = spotFinder(chance)
+
+  const isFree = (x: number, y: number, margin: number) => distanceToSpots(taken, x, y) > margin
+  const isInside = (x: number, y: number, margin: number) => Math.min(x, WIDTH - x, y, HEIGHT - y) > margin
+  const shadows = region.shadow
+    ? findSpots(1, 0, (x, y) => valueAt(land, x, y) > 290 && isInside(x, y, 100) && isFree(x, y, 100))
+    : []
+  const rocks = findSpots(3, 400, (x, y) => {
+    const depth = valueAt(land, x, y)
+    return depth > 180 && depth < 420 && isInside(x, y, 50) && isFree(x, y, 100)
+  })
+
+  function put(names: string[], count: number, gap: number, fits: Fits): string {
+    const copies = findSpots(count, gap, fits).map(([x, y]) => {
+      const name = names[Math.floor(chance() * names.length)]!
+      const turn = Math.round(chance() * 360)
+      const isLying = LYING.includes(name)
+      return art.copy(
+        `small/${name}`,
+        isLying ? `transform="translate(${x} ${y})rotate(${turn})"` : `x="${x}" y="${y}"`,
+      )
+    })
+    return copies.join('')
+  }
+  const onGrass = (margin: number) => (x: number, y: number) =>
+    valueAt(grass, x, y) < -margin && valueAt(path, x, y) > 30 && isFree(x, y, margin)
+  const flat = [
+    ...shadows.map(([x, y]) => art.copy(`small/${region.shadow}`, `x="${x}" y="${y}"`)),
+    put(region.large, 7, 300, onGrass(60)),
+    put(region.small, 34, 120, onGrass(40)),
+    put(region.shore, 18, 120, (x, y) => valueAt(grass, x, y) > 64 && valueAt(land, x, y) < -8 && isFree(x, y, 20)),
+    put(['waves', 'waves', 'wave'], 26, 130, (x, y) => valueAt(land, x, y) > 250 && isFree(x, y, 40)),
+  ].join('')
+  return {
+    flat,
+    solid: rocks.map(([x, y]) => stand(['sea-rock', x, y], art)).join('') + drawRim(ground, region.rim, chance, art),
+  }
+}
+
+/** The picture's edge is a wall too: bushes on grass, rocks on sand, and gaps only at the ways out. */
+function drawRim({ land, grass, ways }: Ground, bush: string, chance: () => number, art: Art): string {
+  const edges = [
+    { length: WIDTH, at: (along: number, beyond: number) => [along, -beyond] as const },
+    { length: HEIGHT, at: (along: number, beyond: number) => [-beyond, along] as const },
+    { length: HEIGHT, at: (along: number, beyond: number) => [WIDTH + beyond, along] as const },
+    { length: WIDTH, at: (along: number, beyond: number) => [along, HEIGHT + beyond] as const },
+  ]
+  const rim = []
+  for (const { length, at } of edges)
+    for (let along = chance() * 40; along < length; along += 74 + chance() * 30) {
+      const [x, y] = at(along, 0)
+      const place = at(along, 4 + chance() * 14)
+      const size = Math.round((0.85 + chance() * 0.4) * 20) / 20
+      if (valueAt(land, x, y) > 20 || ways.some((way) => distance(way.x - x, way.y - y) < 150)) continue
+      rim.push(stand([valueAt(grass, x, y) < 12 ? bush : 'rim-rock', ...place, { size }], art))
+    }
+  return rim.join('')
+}
+
+type Fits = (x: number, y: number) => boolean
+
+/** Finds up to `count` spots that fit, at least `gap` apart from each other and from all that it found before. */
+function spotFinder(chance: () => number) {
+  const taken: Point[] = []
+  return (count: number, gap: number, fits: Fits): Point[] => {
+    const before = taken.length
+    for (let tries = count * 60; tries && taken.length < before + count; tries--) {
+      const x = Math.round(chance() * WIDTH)
+      const y = Math.round(chance() * HEIGHT)
+      if (fits(x, y) && taken.every((spot) => distance(spot[0] - x, spot[1] - y) >= gap)) taken.push([x, y])
+    }
+    return taken.slice(before)
+  }
+}
+
+/** Numbers from 0 to 1 that are the same each time an island is drawn. */
+function seededChance(seed: number): () => number {
+  let state = seed
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0
+    let t = Math.imul(state ^ (state >>> 15), state | 1)
+    t ^= t + Math.imul(t ^ (t >>> 7), t | 61)
+    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32
+  }
+}

@@ -1,0 +1,99 @@
+import type { Island } from '../../islands/island'
+import { type Flower, type ResourceNode, isFlower, isWalker } from '../../islands/things'
+import { type Art, stand } from './art'
+import { HEIGHT, WIDTH, clamp, distance } from './field'
+import { pictureX, pictureY } from './land'
+
+/** Something on the ground: its middle and half its size. */
+export interface Spot {
+  x: number
+  y: number
+  halfWidth: number
+  halfHeight: number
+}
+/** A tree, a stone or a flower. */
+export interface Rooted extends Spot {
+  thing: ResourceNode | Flower
+  /** How near to its middle the character is stopped or bitten. */
+  reach: number
+}
+
+const BODY = 45 // the character's own radius
+const USUAL_TAKE = { tree: [222, 208], stone: [170, 196] } as const // the size of the zone in which loot can be taken
+
+/** Everything that stands still, as large as its walls make it. */
+export const rootedThings = (island: Island): Rooted[] =>
+  island.things.filter((thing) => !isWalker(thing)).map((thing) => measure(island, thing))
+
+function measure(island: Island, thing: ResourceNode | Flower): Rooted {
+  const { take, boxes } = island.walls.find(({ name }) => name === thing.name)!
+  let [left, right] = take!.x.map(pictureX) as [number, number]
+  let [top, bottom] = take!.y.map(pictureY) as [number, number]
+  if (isFlower(thing)) {
+    const [x, y] = thing.pivot
+    return { thing, x, y, halfWidth: 55, halfHeight: 55, reach: Math.max(right - left, bottom - top) / 2 }
+  }
+  // At the coast the zone runs on over the water: there the thing is measured from its free side.
+  const [width, height] = USUAL_TAKE[thing.kind]
+  const free = new Set(boxes!.flatMap(({ push }) => push))
+  if (!free.has('Right')) right = left + width
+  else if (!free.has('Left')) left = right - width
+  if (!free.has('Bottom')) bottom = top + height
+  else if (!free.has('Top')) top = bottom - height
+  const halfWidth = (right - left) / 2 - BODY
+  const halfHeight = (bottom - top) / 2 - BODY
+  const reach = Math.max(halfWidth, halfHeight) + BODY
+  return { thing, x: (left + right) / 2, y: (top + bottom) / 2, halfWidth, halfHeight, reach }
+}
+
+/** How far a point lies from the rim of the nearest spot, negative in one of them. */
+export function distanceToSpots(spots: Spot[], x: number, y: number): number {
+  let nearest = Infinity
+  for (const spot of spots) {
+    const [dx, dy] = [x - spot.x, y - spot.y]
+    const share = distance(dx / spot.halfWidth, dy / spot.halfHeight)
+    nearest = Math.min(nearest, share ? distance(dx, dy) * (1 - 1 / share) : -spot.halfWidth)
+  }
+  return nearest
+}
+
+/** Trees and stones, the lower ones in front. Each is a picture of its own, so that it can shake and fall. */
+export const drawThings = (things: Rooted[], art: Art) =>
+  things
+    .filter(({ thing }) => !isFlower(thing))
+    .sort((a, b) => a.y - b.y)
+    .map((one) => {
+      const { picture, kind } = one.thing
+      const drawing = kind === 'tree' ? drawTree(one, art) : drawStone(one, art)
+      return `<div id="${picture}" class="figure ${kind}" style="${place(one.x, one.y)}"><svg viewBox="0 0 100 100">${drawing}</svg></div>`
+    })
+    .join('')
+
+/** Where an element of class `figure` has its middle. */
+export const place = (x: number, y: number) => `left:${percent(x / WIDTH)};top:${percent(y / HEIGHT)}`
+const percent = (share: number) => `${+(share * 100).toFixed(2)}%`
+
+// Sizes go in steps of a twentieth, so that the numbers stay short.
+const scale = (size: number, least = 0.7, most = 1.4) => Math.round(clamp(least, size, most) * 20) / 20
+
+const drawTree = ({ thing, halfWidth, halfHeight }: Rooted, art: Art) =>
+  art.copy(`tree-${(thing.n % 3) + 1}`, `transform="scale(${scale(((halfWidth + halfHeight) / 2 + 22) / 76)})"`)
+
+/** With half their sizes. The shape of the wall chooses. */
+const STONES = { flat: ['stone-1', 65, 45], upright: ['stone-2', 43, 68], pair: ['stone-3', 60, 53] } as const
+
+function drawStone({ halfWidth, halfHeight }: Rooted, art: Art): string {
+  const shape = halfWidth / halfHeight
+  const [stone, width, height] = shape > 1.15 ? STONES.flat : shape < 0.78 ? STONES.upright : STONES.pair
+  return art.copy(stone, `transform="scale(${scale((halfWidth + 2) / width)} ${scale((halfHeight + 2) / height)})"`)
+}
+
+/** What they leave lies beneath them from the start, smaller than they are. */
+export const drawLoot = (things: Rooted[], art: Art) =>
+  things
+    .map(({ thing, x, y, halfWidth }) => {
+      if (thing.kind === 'tree') return stand(['loot-wood', x, y], art, thing.loot)
+      if (isFlower(thing)) return stand([`loot-${thing.kind}`, x, y], art, thing.loot)
+      return stand(['loot-stones', x, y, { size: scale((halfWidth + 4) / 46, 0, 1) }], art, thing.loot)
+    })
+    .join('')

@@ -1,0 +1,147 @@
+import type { Island } from '../../islands/island'
+import { type Field, HEIGHT, type Point, WIDTH, clamp, distance, makeField, swell, valueAt } from './field'
+import { pictureX, pictureY } from './land'
+import type { Rooted, Spot } from './things'
+
+/** Where a way leaves the picture, and the direction that leads inwards. */
+export interface WayOut {
+  x: number
+  y: number
+  inwards: Point
+}
+
+export const waysOut = (island: Island): WayOut[] =>
+  island.doors.map(({ name, slot }) => {
+    const { x, y } = island.walls.find((wall) => wall.name === name)!.boxes![0]!
+    const middleX = pictureX((x[0] + x[1]) / 2)
+    const middleY = pictureY((y[0] + y[1]) / 2)
+    if (slot === 'left') return { x: 0, y: middleY, inwards: [1, 0] }
+    if (slot === 'right') return { x: WIDTH, y: middleY, inwards: [-1, 0] }
+    return slot.startsWith('top') ? { x: middleX, y: 0, inwards: [0, 1] } : { x: middleX, y: HEIGHT, inwards: [0, -1] }
+  })
+
+/** A line that feet have worn, with half its width where that isn't the usual one. */
+export interface Trail {
+  points: Point[]
+  width?: number
+}
+
+// Paths are searched on a grid of squares.
+const STEP = 40
+const COLUMNS = Math.ceil(WIDTH / STEP)
+const ROWS = Math.ceil(HEIGHT / STEP)
+const middleOf = (cell: number): Point => [((cell % COLUMNS) + 0.5) * STEP, (Math.floor(cell / COLUMNS) + 0.5) * STEP]
+const cellAt = ([x, y]: Point) =>
+  clamp(0, Math.floor(x / STEP), COLUMNS - 1) + COLUMNS * clamp(0, Math.floor(y / STEP), ROWS - 1)
+
+/**
+ * Trails that join the ways out and the island's place by the easiest ground: round trees and stones, away from the
+ * water and out of reach of what bites. Each new one ends where it meets one that is there already.
+ */
+export function findTrails(ways: WayOut[], place: Spot | undefined, land: Field, things: Rooted[]): Trail[] {
+  const effort = efforts(land, things)
+  const mouths = ways.map(({ x, y, inwards: [dx, dy] }) => {
+    const inside = (far: number): Point => [x + dx * far, y + dy * far]
+    return [inside(-90), inside(0), inside(100), middleOf(cellAt(inside(200)))]
+  })
+  const trails: Trail[] = mouths.map((points) => ({ points }))
+  const [first, ...others] = [
+    ...(place ? [cellAt([place.x, place.y])] : []),
+    ...mouths.map((mouth) => cellAt(mouth[3]!)),
+  ]
+  const joined = new Set([first!])
+  const open = new Set(others)
+  while (open.size) {
+    const path = easiestPath(joined, open, effort)
+    if (!path) break
+    open.delete(path[0]!)
+    for (const cell of path) joined.add(cell)
+    trails.push({ points: roundCorners(path.map(middleOf)) })
+  }
+  return trails
+}
+
+const efforts = (land: Field, things: Rooted[]) =>
+  Array.from({ length: COLUMNS * ROWS }, (_, cell) => {
+    const [x, y] = middleOf(cell)
+    const toCoast = -valueAt(land, x, y)
+    if (toCoast < 60) return Infinity
+    const wandering = 0.35 * Math.sin(x * 0.013 + y * 0.007) * Math.sin(y * 0.011 - x * 0.005)
+    let effort = 1 + wandering + 60 / toCoast
+    for (const thing of things) {
+      const room = distance(x - thing.x, y - thing.y) - thing.reach
+      if (room < 0) return Infinity
+      if (room < 90) effort += (90 - room) / 30
+    }
+    return effort
+  })
+
+/** From the open cell that is easiest to reach to the joined ones. */
+function easiestPath(joined: Set<number>, open: Set<number>, effort: number[]): number[] | undefined {
+  const costs = new Map([...joined].map((cell) => [cell, 0]))
+  const cameFrom = new Map<number, number>()
+  const costOf = (cell: number) => costs.get(cell) ?? Infinity
+  const reached = [...joined]
+  // `reached` grows as it is gone through, until no way gets easier.
+  for (const cell of reached) {
+    const column = cell % COLUMNS
+    const row = Math.floor(cell / COLUMNS)
+    for (let y = Math.max(0, row - 1); y <= Math.min(row + 1, ROWS - 1); y++)
+      for (let x = Math.max(0, column - 1); x <= Math.min(column + 1, COLUMNS - 1); x++) {
+        const next = x + COLUMNS * y
+        const cost = costOf(cell) + effort[next]! * (x === column || y === row ? 1 : Math.SQRT2)
+        if (cost >= costOf(next)) continue
+        costs.set(next, cost)
+        cameFrom.set(next, cell)
+        reached.push(next)
+      }
+  }
+  const end = [...open].reduce((best, cell) => (costOf(cell) < costOf(best) ? cell : best))
+  if (!costs.has(end)) return undefined
+  const path = []
+  for (let cell: number | undefined = end; cell !== undefined; cell = cameFrom.get(cell)) path.push(cell)
+  return path
+}
+
+/** Rounds a path's corners, then keeps every third point. */
+function roundCorners(path: Point[]): Point[] {
+  for (let round = 0; round < 6; round++)
+    path = path.map((point, i) => {
+      const before = path[i - 1]
+      const after = path[i + 1]
+      if (!before || !after) return point
+      return [(before[0] + 2 * point[0] + after[0]) / 4, (before[1] + 2 * point[1] + after[1]) / 4]
+    })
+  return path.filter((_, i) => i % 3 === 0 || i === path.length - 1)
+}
+
+/**
+ * How far a point lies from trodden ground, negative on it: from all trails, and from the sand that shows in them in the
+ * village and at the ways out.
+ */
+export function trailFields(trails: Trail[], ways: WayOut[]): { path: Field; sand: Field } {
+  const pieces = trails.flatMap(({ points, width }) =>
+    points.slice(1).map((to, i) => ({ from: points[i]!, to, width })),
+  )
+  const toWay = (x: number, y: number) => Math.min(...ways.map((way) => distance(way.x - x, way.y - y)))
+  const isNearWay = ([x, y]: Point) => toWay(x, y) < 270
+  const sandy = pieces.filter(({ from, to, width }) => width || (isNearWay(from) && isNearWay(to)))
+  return {
+    path: distancesTo(pieces, (x, y) => 42 + 48 * Math.max(0, 1 - toWay(x, y) / 420)),
+    sand: distancesTo(sandy, (x, y) => 84 - 0.1 * toWay(x, y) + 8 * swell(x * 2, y * 2, 1)),
+  }
+}
+
+const FAR = 100 // greater distances matter to nobody
+type Piece = { from: Point; to: Point; width?: number }
+const distancesTo = (pieces: Piece[], usualWidth: (x: number, y: number) => number) =>
+  makeField((x, y) => {
+    const usual = usualWidth(x, y)
+    let nearest = FAR
+    for (const { from, to, width = usual } of pieces) {
+      const [dx, dy] = [to[0] - from[0], to[1] - from[1]]
+      const along = clamp(0, ((x - from[0]) * dx + (y - from[1]) * dy) / (dx * dx + dy * dy || 1), 1)
+      nearest = Math.min(nearest, distance(x - from[0] - dx * along, y - from[1] - dy * along) - width)
+    }
+    return nearest
+  })
