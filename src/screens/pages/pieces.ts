@@ -1,0 +1,54 @@
+import { drawing } from '../drawings'
+
+type Box = readonly [left: number, top: number, width: number, height: number]
+const STAGE: Box = [0, 0, 2224, 1668]
+
+const drawn = (box: Box, name: string, content: string, attributes = '') =>
+  `<svg class="drawn ${name}"${attributes} viewBox="${box.join(' ')}" preserveAspectRatio="none">${content}</svg>`
+
+/** A picture over the whole stage. It stretches with the display, but for what `at` holds. */
+export const layer = (name: string, content: string, attributes = '') =>
+  drawn(STAGE, `layer ${name}`, content, attributes)
+
+/** A part of such a picture that moves as one, `contents` one over the other. */
+export function part(name: string, box: Box, ...contents: string[]) {
+  const [left, top, width, height] = box.map((length, i) => `${((100 * length) / STAGE[2 + (i % 2)]!).toFixed(2)}%`)
+  const pictures = contents.map((content) => drawn(box, 'layer', content)).join('')
+  return `<div class="part ${name}" style="left:${left};top:${top};width:${width};height:${height}">${pictures}</div>`
+}
+
+/** What keeps its shape on every display, about a point of the picture. */
+export const at = (x: number, y: number, content: string) =>
+  `<g transform="translate(${x} ${y})"><g class="u">${content}</g></g>`
+
+/** Drawings of the folder `art` under their own ids, for `use`. */
+export const define = (...names: string[]) => names.map((name) => drawing(name).defs + drawing(name).body).join('')
+
+export const use = (id: string, transform = '') => `<use href="#${id}"${transform && ` transform="${transform}"`}/>`
+
+/** Lines of text, one under the other. Blanks stay as they are written. */
+export const lines = (text: string, size: number, top: number, pitch: number, look = 'ink') =>
+  text
+    .split('\n')
+    .map(
+      (line, i) =>
+        `<text xml:space="preserve" class="${look} mid" y="${top + i * pitch}" font-size="${size}">${line}</text>`,
+    )
+    .join('')
+
+interface RoundButton {
+  id?: string
+  /** The id of the area that is touched, if the game knows the button by it. */
+  hit?: string
+  /** How large it is drawn. The area that is touched keeps its size. */
+  size: number
+  reach: number
+  /** What is drawn on the disc. */
+  face: string
+  isHidden?: boolean
+}
+
+/** The touched area comes first, so that the stylesheet can press down what follows it. */
+export const roundButton = ({ id, hit, size, reach, face, isHidden }: RoundButton) =>
+  `<g${id ? ` id="${id}"` : ''}${isHidden ? ' hidden=""' : ''}><circle${hit ? ` id="${hit}"` : ''} class="hit" r="${reach}"/>` +
+  `<g transform="scale(${size})">${use('disc')}${face}</g></g>`

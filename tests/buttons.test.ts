@@ -1,0 +1,69 @@
+import { describe, expect, it } from 'vitest'
+import { boxAt, type Place } from '../src/game/walls'
+import { islands } from '../src/islands'
+import type { Island } from '../src/islands/island'
+import { isWalker } from '../src/islands/things'
+import { drawActions } from '../src/screens/actions'
+import { drawControls } from '../src/screens/pages'
+import { barriersOf } from '../src/shell/barriers'
+
+// Half of a button, of a fixed control and of the character's body, in units of the 2224 x 1668 picture.
+const BUTTON = 95
+const CONTROL = 80
+const BODY = 50
+const TOUCH = 3 // px by which they may overlap
+
+const controls = [...drawControls().matchAll(/"translate\((\d+) (\d+)\)"><g class="u"><g[^>]*><circle/g)]
+  .slice(0, 7)
+  .map(([, x, y]) => ({ x: Number(x) / 22.24, y: Number(y) / 16.68 }))
+
+const buttonsOf = (island: Island) =>
+  new Map(
+    [...drawActions(island).matchAll(/<g id="([^"]+)"[^>]*translate:([\d.]+)% ([\d.]+)%/g)].map(([, id, x, y]) => [
+      id!,
+      { x: Number(x), y: Number(y) },
+    ]),
+  )
+
+/** The buttons that show at each place where the character can stand. */
+function* standsOf(island: Island): Generator<{ at: Place; ids: string[] }> {
+  const [shore, ...barriers] = barriersOf(island, new Map()).forwards
+  for (let x = -4; x < 97; x++)
+    for (let y = -6; y < 94; y++) {
+      const at = { x, y }
+      if (boxAt(shore!, at)) continue
+      const met = barriers.filter((barrier) => !(barrier.thing && isWalker(barrier.thing)) && boxAt(barrier, at))
+      yield {
+        at,
+        ids: met.flatMap(({ name, thing, button }) => (thing ? `atak-${name.replace(' ', '')}` : (button ?? []))),
+      }
+    }
+}
+
+describe.each([
+  { width: 844, height: 390 },
+  { width: 1024, height: 768 },
+])('on a display of $width x $height', ({ width, height }) => {
+  const unit = Math.sqrt((width * height) / (2224 * 1668))
+  const covers = (a: Place, b: Place, radii: number) =>
+    Math.hypot(((a.x - b.x) * width) / 100, ((a.y - b.y) * height) / 100) < radii * unit - TOUCH
+
+  it('the buttons of the islands leave free the character, the controls and each other', () => {
+    const covered = new Set<string>()
+    for (const island of islands) {
+      const buttons = buttonsOf(island)
+      const note = (what: string, id: string) => covered.add(`island ${island.number}: ${what} by ${id}`)
+      for (const [id, place] of buttons)
+        if (!id.startsWith('block') && controls.some((control) => covers(place, control, BUTTON + CONTROL)))
+          note('a control', id)
+      for (const { at, ids } of standsOf(island))
+        for (const id of ids) {
+          const place = buttons.get(id)!
+          if (covers(place, { x: at.x + 3.6, y: at.y + 7 }, BUTTON + BODY)) note('the character', id)
+          for (const other of ids) if (other !== id && covers(place, buttons.get(other)!, 2 * BUTTON)) note(other, id)
+        }
+    }
+    expect(controls).toHaveLength(7)
+    expect([...covered]).toEqual([])
+  })
+})
