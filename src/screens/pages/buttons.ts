@@ -8,7 +8,7 @@ const SMALL = { size: 0.86, reach: 104 }
 const ring = '<circle class="flash" r="108" fill="none" stroke="#ffd83d" stroke-width="14"/>'
 
 const menu =
-  '<g id="game-btn-menu"><path class="hit" d="M-110-110H290V110H-110z"/><g transform="scale(.86)">' +
+  '<g id="game-btn-menu"><path class="hit" d="M-110-110H320V110H-110z"/><g transform="scale(.86)">' +
   drawing('pages/label').body +
   use('disc') +
   use('backpack', 'translate(0 -2)') +
