@@ -1,4 +1,4 @@
-import { COLUMNS, type Field, HEIGHT, type Point, ROWS, WIDTH, distance, toPicture } from './field'
+import { COLUMNS, type Field, HEIGHT, MARGIN, type Point, ROWS, WIDTH, distance, toPicture } from './field'
 
 /**
  * The soft line round everything below `level`, as the `d` of an SVG path, with a point every `gap` units: fewer
@@ -78,8 +78,9 @@ function evenPoints(ring: Point[], gap: number): Point[] {
   return points
 }
 
-// Far outside the picture only corners are needed.
-const beyond = ([x, y]: Point) => [x < -90, x > WIDTH + 90, y < -90, y > HEIGHT + 90]
+// Where no display reaches only corners are needed.
+const HIDDEN = MARGIN - 70
+const beyond = ([x, y]: Point) => [x < -HIDDEN, x > WIDTH + HIDDEN, y < -HIDDEN, y > HEIGHT + HIDDEN]
 const isBeyond = (point: Point) => beyond(point).includes(true)
 function withoutHidden(ring: Point[]): Point[] {
   const points: Point[] = []

@@ -11,7 +11,7 @@ export type Point = readonly [x: number, y: number]
 export type Field = Float64Array
 
 const STEP = 32
-const MARGIN = 160 // the grid reaches beyond the picture
+export const MARGIN = 288 // the land goes on beyond the picture, to the edges of a display with a notch
 export const COLUMNS = Math.ceil((WIDTH + 2 * MARGIN) / STEP) + 1
 export const ROWS = Math.ceil((HEIGHT + 2 * MARGIN) / STEP) + 1
 

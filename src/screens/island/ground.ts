@@ -1,7 +1,7 @@
 import type { Island } from '../../islands/island'
 import type { Art } from './art'
 import { contour } from './contour'
-import { type Field, HEIGHT, WIDTH, makeField, soften, swell, valueAt } from './field'
+import { type Field, HEIGHT, MARGIN, WIDTH, makeField, soften, swell, valueAt } from './field'
 import { distanceToLand, landOutline } from './land'
 import { type Place, placesOf } from './places'
 import { colour, regionOf } from './regions'
@@ -67,7 +67,7 @@ export function drawGround({ land, grass, path, sand }: Ground, phase: number): 
     Math.max(grass[i]! + 60, 50 - path[i]!, 70 - 130 * swell(x * 0.8, y * 1.2, phase)),
   )
   return [
-    `<rect width="${WIDTH}" height="${HEIGHT}" fill="${colour('deep')}"/>`,
+    shape(`M${-MARGIN} ${-MARGIN}H${WIDTH + MARGIN}V${HEIGHT + MARGIN}H${-MARGIN}z`, colour('deep')),
     shape(contour(swelling(34, 1), 225, { gap: 130 }), colour('shoal')),
     shape(contour(swelling(20, 2), 125, { gap: 110 }), colour('shallow')),
     shape(

@@ -1,0 +1,43 @@
+import { type Screen, tell } from '../game/screen'
+
+// By level: the experience that leads out of it, and the status points that this brings.
+const LEVELS: [experience: number, points: number][] = [
+  [15, 3],
+  [30, 4],
+  [45, 6],
+  [75, 8],
+  [120, 11],
+  [180, 14],
+  [255, 18],
+  [345, 22],
+  [450, 27],
+  [570, 32],
+  [705, 38],
+  [855, 44],
+  [1020, 51],
+  [1200, 58],
+  [1395, 66],
+  [1605, 74],
+  [1830, 83],
+  [2070, 92],
+  [2325, 102],
+  [2595, 123],
+  [3180, 134],
+]
+
+/** Turns experience into a level, one at each call. At the last level it still brings points. */
+export function atakExpInnerStorage(screen: Screen) {
+  const { objExp, objStatus } = screen.records
+  const level = LEVELS[objExp.lvlNumber - 1]
+  if (!level || objExp.expNumber < objExp.maxExpNumber) return
+  objExp.expNumber -= objExp.maxExpNumber
+  objExp.lvlNumber = Math.min(objExp.lvlNumber + 1, LEVELS.length)
+  objExp.maxExpNumber = LEVELS[objExp.lvlNumber - 1]![0]
+  objStatus.statusPointNumber += level[1]
+  const { pictures } = screen.phone
+  tell(
+    screen,
+    (on) => pictures.show('mes-levelup', on),
+    (on) => pictures.mark('game-btn-menu', 'flashing', on),
+  )
+}

@@ -1,0 +1,55 @@
+import { flagOf, isTool, items } from '../game/items'
+import type { Screen } from '../game/screen'
+
+/** Writes the numbers of the menu's header and of the status page, and the health on the menu button. */
+export function showNumbers({ records, phone: { pictures } }: Screen) {
+  const { objExp, objHealthChar, objMoney, objStatus, objWeight } = records
+  const texts = {
+    level: objExp.lvlNumber,
+    exp: objExp.expNumber,
+    'max-exp': objExp.maxExpNumber,
+    health: objHealthChar.healthNumber,
+    'btn-menu4': objHealthChar.healthNumber,
+    'max-health': objStatus.maxHealthNumber,
+    weight: objWeight.weightNumber,
+    'max-weight': objWeight.maxWeightNumber,
+    money: objMoney.moneyNumber,
+    'quantity-status-point': objStatus.statusPointNumber,
+    'quantity-status_x5F_str': objStatus.strStatusNumber,
+    'quantity-status_x5F_agi': objStatus.agiStatusNumber,
+    'quantity-status_x5F_vit': objStatus.vitStatusNumber,
+    'quantity-need-status_x5F_str': objStatus.strStatusNeedNumber,
+    'quantity-need-status_x5F_agi': objStatus.agiStatusNeedNumber,
+    'quantity-need-status_x5F_vit': objStatus.vitStatusNeedNumber,
+    'quantity-atk-exes_1_': objStatus.strAtkNumber + objStatus.exesAtkNumber,
+    'quantity-atk-hacks': objStatus.strAtkNumber + objStatus.hacksAtkNumber,
+    'quantity-def': objStatus.quantityDefNumber,
+    'quantity-aspd': objStatus.quantityAspdNumber,
+    'quantity-mspd': objStatus.quantityMspdNumber,
+    'quantity-reg': objStatus.quantityRegNumber,
+  }
+  for (const [id, number] of Object.entries(texts)) pictures.write(id, number)
+}
+
+/** Shows what the bag holds: one entry for each item that the character has, with its count. */
+export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Screen) {
+  for (const { entry, count, countText } of items) {
+    const number = objItemsNumber[count]!
+    pictures.show(entry, number > 0)
+    if (number > 0) pictures.write(countText, number)
+  }
+}
+
+/** Shows what the character wears, the tool in his hand and the one he can change to, and the food at hand. */
+export function showWorn({ records: { objItemsPuton }, tool, phone: { pictures } }: Screen) {
+  for (const item of items) {
+    const isWorn = objItemsPuton[flagOf(item.key)]!
+    if (item.kind === 'food') pictures.show(`${item.key}-use`, isWorn)
+    if (!item.worn) continue
+    pictures.show(`${item.worn}-charitems`, isWorn)
+    pictures.show(item.key === 'shellchar' ? 'shell-onchar' : `${item.worn}-onchar`, isWorn)
+    if (isTool(item)) pictures.show(item.key, isWorn && item.kind === tool)
+  }
+  pictures.show('ex-choice', tool === 'hack')
+  pictures.show('hack-choice', tool === 'ex')
+}

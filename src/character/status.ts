@@ -1,0 +1,78 @@
+import { type Handler, save, type Screen } from '../game/screen'
+import { showNumbers } from './look'
+import { setDamage } from './tool'
+
+// By level: the points that the next one costs, and what the page shows of attack speed, move speed and regeneration.
+const LEVELS: [cost: number, attacks: number, moves: number, heals: number][] = [
+  [1, 37.5, 4, 5.5],
+  [3, 39, 4.13, 5.7],
+  [5, 40.5, 4.26, 5.9],
+  [7, 42.2, 4.4, 6.1],
+  [10, 44.1, 4.53, 6.4],
+  [13, 46.2, 4.66, 6.7],
+  [16, 48.4, 4.8, 7],
+  [20, 50.8, 4.93, 7.3],
+  [24, 53.6, 5.06, 7.7],
+  [28, 56.6, 5.2, 8.1],
+  [33, 60, 5.33, 8.6],
+  [38, 63.8, 5.46, 9.1],
+  [43, 68.2, 5.6, 9.7],
+  [49, 73.2, 5.73, 10.3],
+  [55, 78.9, 5.86, 11.1],
+  [61, 85.7, 6, 12],
+  [68, 93.7, 6.13, 13],
+  [75, 103.4, 6.26, 14.3],
+  [82, 115.4, 6.4, 15.8],
+  [90, 130.4, 6.53, 17.6],
+  [98, 150, 6.66, 20],
+  [106, 176.5, 6.8, 23],
+  [115, 214.3, 6.93, 27.3],
+  [124, 272.7, 7.06, 33.3],
+  [0, 375, 7.2, 42.8],
+]
+
+type Stat = 'str' | 'agi' | 'vit'
+
+const raises: Record<Stat, (screen: Screen, level: (typeof LEVELS)[number]) => void> = {
+  str({ records: { objStatus, objWeight } }) {
+    objStatus.strAtkNumber++
+    objWeight.maxWeightNumber += 8
+  },
+  agi({ records: { objStatus } }, [, attacks, moves]) {
+    objStatus.quantityAspdNumber = attacks
+    objStatus.quantityMspdNumber = moves
+    objStatus.delayCharAnimAtak -= 60
+    objStatus.speed += 0.02
+    objStatus.speedX += 0.02
+  },
+  vit({ records: { objStatus } }, [, , , heals]) {
+    objStatus.quantityRegNumber = heals
+    objStatus.maxHealthNumber += 5
+    objStatus.healthRegInterval -= 400
+  },
+}
+
+/** The status page: each of its three buttons spends points on the next level of strength, agility or vitality. */
+export const statusChar: Handler = (screen, id) => {
+  const stat = /^up-pick_x5F_(str|agi|vit)$/.exec(id)?.[1] as Stat | undefined
+  if (stat) {
+    screen.phone.sounds.play('button-sound')
+    raise(screen, stat)
+    if (stat === 'str') setDamage(screen)
+    showNumbers(screen)
+  }
+  save(screen, 'objStatus', 'objWeight')
+}
+
+function raise(screen: Screen, stat: Stat) {
+  const { objStatus } = screen.records
+  const level = objStatus[`${stat}StatusNumber`]
+  const next = LEVELS[level]
+  if (!next) return
+  const [cost] = LEVELS[level - 1]!
+  if (objStatus.statusPointNumber < cost) return
+  objStatus.statusPointNumber -= cost
+  objStatus[`${stat}StatusNumber`] = level + 1
+  objStatus[`${stat}StatusNeedNumber`] = next[0]
+  raises[stat](screen, next)
+}

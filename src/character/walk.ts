@@ -1,0 +1,56 @@
+import { type Handler, save, type Screen } from '../game/screen'
+import { meetBarriers } from './meet'
+import { moveBottom, moveTop } from './steps'
+import { keepOut } from '../game/walls'
+
+export const WALK_TICK = 50
+
+export const moveStart: Handler = (screen) => startWalk(screen, 'forwards')
+export const moveBackStart: Handler = (screen) => startWalk(screen, 'backwards')
+
+function startWalk(screen: Screen, way: 'forwards' | 'backwards') {
+  const { island, records, phone } = screen
+  if (screen.moveFlag || (!island.peaceful && records.objHealthChar.healthNumber <= 0)) return
+  screen.moveFlag = true
+  phone.sounds.play('walk-sound')
+  if (!island.swingOutlasts?.includes('walk')) screen.activeCharAnimAtak = false
+  phone.pictures.mark('game-char', 'walks', true)
+  armTick(screen, way)
+}
+
+function armTick(screen: Screen, way: 'forwards' | 'backwards') {
+  screen.moveTimer = screen.phone.clock.after(WALK_TICK, () => {
+    walkTick(screen, way)
+    armTick(screen, way)
+  })
+}
+
+/** One step, held out of the walls. What the character comes to or leaves shows or hides its buttons. */
+function walkTick(screen: Screen, way: 'forwards' | 'backwards') {
+  const { obj } = screen.records
+  const before = { x: obj.x, y: obj.y }
+  const step = (way === 'forwards' ? moveTop : moveBottom)(screen)
+  obj.x += step[0]
+  obj.y += step[1]
+  const solids = meetBarriers(screen, way, step)
+  keepOut(obj, before, solids)
+  showPlace(screen, WALK_TICK)
+  save(screen, 'obj')
+}
+
+export const moveEnd: Handler = (screen) => {
+  screen.moveFlag = false
+  stopWalk(screen)
+}
+
+export function stopWalk({ phone, moveTimer }: Screen) {
+  phone.sounds.stop('walk-sound')
+  phone.clock.cancel(moveTimer)
+  phone.pictures.mark('game-char', 'walks', false)
+}
+
+/** Puts the character's picture where he is; he glides there in `ms`. */
+export function showPlace({ phone: { pictures }, records: { obj } }: Screen, ms = 0) {
+  pictures.place('game-char', obj.x, obj.y, ms)
+  pictures.turn('game-char', obj.rotate, ms)
+}

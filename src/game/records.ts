@@ -1,0 +1,120 @@
+import type { Island } from '../islands/island'
+import type { Store } from '../platform/phone'
+import { flagOf, items } from './items'
+
+/** What a game consists of. Each record is stored whole, as JSON, under its name followed by "Key". */
+export interface Records {
+  /** The character's place, the left and upper edge of his picture, and his heading. */
+  obj: { x: number; y: number; rotate: number }
+  objExp: { lvlNumber: number; expNumber: number; maxExpNumber: number }
+  objStatus: typeof newStatus
+  objWeight: { weightNumber: number; maxWeightNumber: number }
+  /** How many of each item the character carries, worn ones included. */
+  objItemsNumber: Record<string, number>
+  /** What he wears, and which food lies on the quick-use button. */
+  objItemsPuton: Record<string, boolean>
+  objHealthChar: { healthNumber: number }
+  objMoney: { moneyNumber: number }
+  objTalk: { flagTalkMerchant1?: number; flagTalkMerchant2?: number; flagTalkWarriors?: number }
+  objVolume: { natureVolumeNumber: number; effectsVolumeNumber: number }
+  objChoiceWeapon: { choiceWeaponFlag?: 'ex' | 'hack' }
+  /** Passages since the last full-screen ad. */
+  objTransPoint: { transPoint: number }
+  /** This island's things: how much is left of them, and whether their loot still lies there. */
+  objHealthLoc: Record<string, number>
+  objFlagTakeLoc: Record<string, boolean>
+}
+export type RecordName = keyof Records
+
+const newStatus = {
+  speed: 0.6,
+  speedX: 0.6 * 0.75,
+  delayCharAnimAtak: 1600,
+  charDamage: 1,
+  maxHealthNumber: 40,
+  healthRegInterval: 11000,
+  statusPointNumber: 0,
+  strStatusNumber: 1,
+  agiStatusNumber: 1,
+  vitStatusNumber: 1,
+  strStatusNeedNumber: 1,
+  agiStatusNeedNumber: 1,
+  vitStatusNeedNumber: 1,
+  strAtkNumber: 1,
+  exesAtkNumber: 0,
+  hacksAtkNumber: 0,
+  bodysDefense: 0,
+  hatsDefense: 0,
+  legsDefense: 0,
+  bootsDefense: 0,
+  quantityDefNumber: 0,
+  quantityAspdNumber: 37.5,
+  quantityMspdNumber: 4,
+  quantityRegNumber: 5.5,
+}
+
+/** The records of a game that has just begun, as this island sees them. */
+function newRecords(island: Island): Records {
+  return {
+    obj: { ...(island.firstPlace ?? { x: 49, y: 20, rotate: 0 }) },
+    objExp: { lvlNumber: 1, expNumber: 0, maxExpNumber: 15 },
+    objStatus: { ...newStatus },
+    objWeight: { weightNumber: 0, maxWeightNumber: 80 },
+    objItemsNumber: Object.fromEntries(items.map(({ count }) => [count, 0])),
+    objItemsPuton: Object.fromEntries(
+      items.filter(({ kind }) => kind !== 'loot').map(({ key }) => [flagOf(key), false]),
+    ),
+    objHealthChar: { healthNumber: 40 },
+    objMoney: { moneyNumber: 0 },
+    objTalk: Object.fromEntries((island.talks ?? []).map((talk) => [talk, 1])),
+    objVolume: { natureVolumeNumber: 1, effectsVolumeNumber: 1 },
+    objChoiceWeapon: {},
+    objTransPoint: { transPoint: 0 },
+    objHealthLoc: Object.fromEntries(island.things.map((thing) => [thing.healthField, thing.health])),
+    objFlagTakeLoc: Object.fromEntries(island.things.map((thing) => [thing.takeField, true])),
+  }
+}
+
+export const keyOf = (name: RecordName | 'objStartWindow', island: number) =>
+  name === 'objHealthLoc' || name === 'objFlagTakeLoc' ? `${name}${island}Key` : `${name}Key`
+
+/** A stored record, or nothing if there is none that can be read. */
+export function readRecord(store: Store, key: string): Record<string, unknown> | undefined {
+  try {
+    const record: unknown = JSON.parse(store.get(key) ?? 'null')
+    return typeof record === 'object' && record !== null && !Array.isArray(record) ? { ...record } : undefined
+  } catch {
+    return undefined
+  }
+}
+
+// Fields that a record may hold although a new one lacks them.
+const OPTIONAL: Partial<Record<RecordName, Record<string, (value: unknown) => boolean>>> = {
+  objTalk: Object.fromEntries(
+    ['flagTalkMerchant1', 'flagTalkMerchant2', 'flagTalkWarriors'].map((talk) => [
+      talk,
+      (stage) => [1, 2, 3].includes(stage as number),
+    ]),
+  ),
+  objChoiceWeapon: { choiceWeaponFlag: (tool) => tool === 'ex' || tool === 'hack' },
+}
+
+/**
+ * Everything that is stored of the game; a field that is missing or makes no sense keeps its first value. `found` names
+ * the records that were stored.
+ */
+export function loadRecords(store: Store, island: Island): { records: Records; found: Set<RecordName> } {
+  const records = newRecords(island)
+  const found = new Set<RecordName>()
+  for (const name of Object.keys(records) as RecordName[]) {
+    const stored = readRecord(store, keyOf(name, island.number))
+    if (!stored) continue
+    found.add(name)
+    const record = records[name] as Record<string, unknown>
+    for (const [field, value] of Object.entries(stored)) {
+      const optional = OPTIONAL[name]?.[field]
+      if (optional ? optional(value) : field in record && typeof value === typeof record[field]) record[field] = value
+    }
+  }
+  return { records, found }
+}

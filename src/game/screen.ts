@@ -1,0 +1,96 @@
+import type { Solid } from './walls'
+import type { Island, Zone } from '../islands/island'
+import type { Flower, Thing, Walker } from '../islands/things'
+import type { Phone, Timer } from '../platform/phone'
+import type { Deal } from './itemIds'
+import type { Item, List, Tool } from './items'
+import { keyOf, type RecordName, type Records } from './records'
+
+/** An open island: all that its handlers read and change. What is not in `records` ends with the screen. */
+export interface Screen {
+  island: Island
+  phone: Phone
+  records: Records
+  /** The creatures by their names, such as 'turtle 1'. */
+  creatures: Map<string, Creature>
+  /** What holds the character who walks forwards, and who walks backwards. */
+  barriers: { forwards: Barrier[]; backwards: Barrier[] }
+  /** The things whose attack buttons show. */
+  attackable: Set<Thing>
+  /** False while the island opens: until the character has a place, no creature touches him. */
+  arrived: boolean
+  /** A walk or a turn is held. */
+  moveFlag: boolean
+  rotateFlag: boolean
+  moveTimer?: Timer
+  rotateTimer?: Timer
+  /** The next step of the character's regeneration. */
+  regCharInterval?: Timer
+  /** The end of the game, once the character has died. */
+  deathTimer?: Timer
+  /** The arm is busy with a swing: no other attack can start. */
+  activeCharAnimAtak: boolean
+  /** The tool that is chosen, whether or not one of its kind is worn. */
+  tool: Tool
+  menu: Menu
+}
+
+/** What the character menu is about to do. */
+export interface Menu {
+  list: List
+  /** The merchants to whom one can sell, since he has talked to them. */
+  merchants: Set<number>
+  /** What a player has touched, and the buttons that have come up for it. */
+  chosen?: { item: Item; among: 'carried' | 'worn' | 'goods'; entry: string; buttons: string[] }
+  /** What he is asked to confirm. */
+  dialog?: { item: Item; deal: Deal; count: number }
+}
+
+/** A wall of the island with whom or what it belongs to. */
+export interface Barrier extends Solid {
+  name: string
+  creature?: Creature
+  take?: Zone
+  /** The button of a villager or a door, shown while the character stands there. */
+  button?: string
+}
+
+/** What a creature is up to. Every visit starts it anew. */
+export interface CreatureOf<Kind extends Flower | Walker> {
+  thing: Kind
+  /** True while it roams (a flower: is calm), false while it bites. */
+  flag: boolean
+  x: number
+  y: number
+  /** Degrees, clockwise: of a turtle or crab, or of a flower's head. */
+  rotate: number
+  /** How many more ticks it goes on as it does, and in which direction. */
+  stepCount: number
+  direction: number
+  /** Until its next tick, in ms. */
+  delay: number
+  /** What holds a turtle or crab. */
+  solids: Solid[]
+}
+export type Creature = CreatureOf<Flower> | CreatureOf<Walker>
+
+/** Answers a touch. It is given the id of the element that the finger hit. */
+export type Handler = (screen: Screen, id: string) => void
+
+/** Stores records as they are now. */
+export function save({ phone, records, island }: Screen, ...names: RecordName[]) {
+  for (const name of names) phone.store.set(keyOf(name, island.number), JSON.stringify(records[name]))
+}
+
+export const healthOf = ({ records }: Screen, thing: Thing) => records.objHealthLoc[thing.healthField]!
+export const isAlive = (screen: Screen, thing: Thing) => healthOf(screen, thing) > 0
+
+const MESSAGE_TIME = 3000
+
+/** Tells the player something for a while. Who repeats it does not prolong it. */
+export function tell({ phone }: Screen, ...show: ((on: boolean) => void)[]) {
+  for (const each of show) each(true)
+  phone.clock.after(MESSAGE_TIME, () => {
+    for (const each of show) each(false)
+  })
+}

@@ -1,0 +1,69 @@
+import type { Box, Side, Zone } from '../islands/island'
+import type { Thing } from '../islands/things'
+
+/** Somebody who moves: the character, a turtle or a crab. */
+export interface Place {
+  x: number
+  y: number
+}
+export type Step = readonly [x: number, y: number]
+
+/** Boxes that stand still, or move with somebody; around a thing, or along a shore. */
+export interface Solid {
+  boxes: Box[]
+  around?: Place
+  thing?: Thing
+}
+
+export function holds({ x, y }: Zone, who: Place, around?: Place): boolean {
+  const left = around ? who.x - around.x : who.x
+  if (left <= x[0] || left >= x[1]) return false
+  const top = around ? who.y - around.y : who.y
+  return top > y[0] && top < y[1]
+}
+
+/** The first box that holds somebody. Asked a million times in an hour of play. */
+export function boxAt({ boxes, around }: Solid, who: Place): Box | undefined {
+  for (const box of boxes) if (holds(box, who, around)) return box
+  return undefined
+}
+
+/** Takes back the part of a step that leads into a wall. A wall pushes to its own side: the Left box to the left. */
+export function bypass(who: Place, [stepX, stepY]: Step, side: Side) {
+  if (side === 'Left' ? stepX > 0 : side === 'Right' && stepX < 0) who.x -= stepX
+  if (side === 'Top' ? stepY > 0 : side === 'Bottom' && stepY < 0) who.y -= stepY
+}
+
+/**
+ * Nobody gets from outside a box into it: what led there is taken back, the part up or down first. Pushes alone let
+ * through who comes in at a corner, or with a step longer than the box is deep.
+ */
+export function keepOut(who: Place, before: Place, solids: Solid[]) {
+  const entered = (place: Place) => (solid: Solid) =>
+    solid.boxes.some(
+      (box) => box.push.length > 0 && holds(box, place, solid.around) && !holds(box, before, solid.around),
+    )
+  if (!solids.some(entered(who))) return
+  const closed = solids.filter((solid) => !isWithin(solid, before))
+  const isFree = (place: Place) => !closed.some(entered(place))
+  const { x, y } = who
+  const places = [
+    { x, y },
+    { x, y: before.y },
+    { x: before.x, y },
+  ]
+  Object.assign(who, places.find(isFree) ?? before)
+}
+
+// Who is in the middle of a thing, between its boxes, must get out again.
+function isWithin({ thing, boxes, around }: Solid, who: Place): boolean {
+  const x = who.x - (around?.x ?? 0)
+  const y = who.y - (around?.y ?? 0)
+  const isBehind: Record<Side, (box: Box) => boolean> = {
+    Left: (box) => x >= box.x[1],
+    Top: (box) => y >= box.y[1],
+    Right: (box) => x <= box.x[0],
+    Bottom: (box) => y <= box.y[0],
+  }
+  return thing !== undefined && boxes.every((box) => box.push.every((side) => isBehind[side](box)))
+}

@@ -1,0 +1,275 @@
+import type { Island } from './island'
+import { flower, tree } from './things'
+
+export const island08: Island = {
+  number: 8,
+  natureSound: 'jungle-sound',
+  things: [
+    tree(38),
+    tree(40),
+    tree(41),
+    tree(42),
+    tree(43),
+    tree(44),
+    tree(45),
+    tree(46),
+    tree(47),
+    tree(48),
+    tree(49),
+    tree(50),
+    tree(51),
+    tree(52),
+    tree(53),
+    tree(54),
+    tree(55),
+    flower('yellowFlower', 6, 'flower-head_5_', [218, 1066]),
+    flower('yellowFlower', 7, 'flower-head_6_', [480, 445]),
+    flower('yellowFlower', 8, 'flower-head_7_', [1473, 882]),
+    flower('yellowFlower', 9, 'flower-head_8_', [2146, 1045]),
+    flower('redFlower', 15, 'flower-head_14_', [1369, 205], { picture: 'flower15_1_' }),
+  ],
+  doors: [
+    { name: 'door 8-2', hit: 'btn-door8-2_1_', to: 3, slot: 'bottomLeft' },
+    { name: 'door 9-2', hit: 'btn-door9-2_1_', to: 4, slot: 'bottomRight' },
+    { name: 'door 14-2', hit: 'btn-door14-2_1_', to: 7, slot: 'left' },
+    { name: 'door 15-1', hit: 'btn-door15-1_1_', to: 9, slot: 'right' },
+    { name: 'door 21-1', hit: 'btn-door21-1_1_', to: 13, slot: 'topLeft' },
+    { name: 'door 22-1', hit: 'btn-door22-1_1_', to: 14, slot: 'topRight' },
+  ],
+  walls: [
+    {
+      name: 'shore',
+      boxes: [
+        { x: [-5, -2], y: [-7, -4.5], push: ['Bottom', 'Right'] },
+        { x: [94.7, 98], y: [-7, -4.5], push: ['Left', 'Bottom'] },
+        { x: [94.7, 98], y: [90.2, 94], push: ['Left', 'Top'] },
+        { x: [-5, -2], y: [90.2, 94], push: ['Right', 'Top'] },
+        { x: [-5, -2], y: [-7, 94], push: ['Right'] },
+        { x: [-5, 98], y: [-7, -4.5], push: ['Bottom'] },
+        { x: [94.7, 98], y: [-7, 94], push: ['Left'] },
+        { x: [-5, 98], y: [90.2, 94], push: ['Top'] },
+      ],
+    },
+    {
+      name: 'tree 46',
+      boxes: [
+        { x: [-5, 5.7], y: [1.8, 5], push: ['Top'] },
+        { x: [3, 6.2], y: [2.3, 13.9], push: ['Right'] },
+        { x: [-5, 5.7], y: [11, 14.4], push: ['Bottom'] },
+      ],
+      take: { x: [-5, 6.2], y: [1.8, 14.4] },
+    },
+    {
+      name: 'tree 48',
+      boxes: [
+        { x: [3, 7], y: [76.3, 86.3], push: ['Left'] },
+        { x: [3.5, 12.5], y: [75.8, 79], push: ['Top'] },
+        { x: [10, 13], y: [76.3, 86.3], push: ['Right'] },
+        { x: [3.5, 12.5], y: [83, 86.8], push: ['Bottom'] },
+      ],
+      take: { x: [3, 13], y: [75.8, 86.8] },
+    },
+    {
+      name: 'tree 53',
+      boxes: [
+        { x: [12.8, 16], y: [36.1, 47.5], push: ['Left'] },
+        { x: [13.3, 21.5], y: [35.6, 39], push: ['Top'] },
+        { x: [19, 22], y: [36.1, 47.5], push: ['Right'] },
+        { x: [13.3, 21.5], y: [45, 48], push: ['Bottom'] },
+      ],
+      take: { x: [12.8, 22], y: [35.6, 48] },
+    },
+    {
+      name: 'tree 49',
+      boxes: [
+        { x: [21.8, 25], y: [58.5, 68.5], push: ['Left'] },
+        { x: [22.3, 32.4], y: [58, 61], push: ['Top'] },
+        { x: [29, 32.9], y: [58.5, 68.5], push: ['Right'] },
+        { x: [22.3, 32.4], y: [66, 69], push: ['Bottom'] },
+      ],
+      take: { x: [21.8, 32.9], y: [58, 69] },
+    },
+    {
+      name: 'tree 45',
+      boxes: [
+        { x: [28.5, 32], y: [22.8, 32.8], push: ['Left'] },
+        { x: [29, 38.3], y: [22.3, 26], push: ['Top'] },
+        { x: [35, 38.8], y: [22.8, 32.8], push: ['Right'] },
+        { x: [29, 38.3], y: [30, 33.3], push: ['Bottom'] },
+      ],
+      take: { x: [28.5, 38.8], y: [22.3, 33.3] },
+    },
+    {
+      name: 'tree 47',
+      boxes: [
+        { x: [32, 35], y: [77.5, 88.9], push: ['Left'] },
+        { x: [32.5, 41.8], y: [77, 80], push: ['Top'] },
+        { x: [39, 42.3], y: [77.5, 88.9], push: ['Right'] },
+        { x: [32.5, 41.8], y: [86, 89.4], push: ['Bottom'] },
+      ],
+      take: { x: [32, 42.3], y: [77, 89.4] },
+    },
+    {
+      name: 'tree 55',
+      boxes: [
+        { x: [33.2, 37], y: [2.5, 13.5], push: ['Left'] },
+        { x: [33.7, 42.5], y: [2, 5], push: ['Top'] },
+        { x: [40, 43], y: [2.5, 13.5], push: ['Right'] },
+        { x: [33.7, 42.5], y: [11, 14], push: ['Bottom'] },
+      ],
+      take: { x: [33.2, 43], y: [2, 14] },
+    },
+    {
+      name: 'tree 51',
+      boxes: [
+        { x: [37.8, 41], y: [39.5, 50.5], push: ['Left'] },
+        { x: [38.3, 47.2], y: [39, 42], push: ['Top'] },
+        { x: [44, 47.7], y: [39.5, 50.5], push: ['Right'] },
+        { x: [38.3, 47.2], y: [48, 51], push: ['Bottom'] },
+      ],
+      take: { x: [37.8, 47.7], y: [39, 51] },
+    },
+    {
+      name: 'tree 40',
+      boxes: [
+        { x: [47, 50], y: [60.9, 71.5], push: ['Left'] },
+        { x: [47.5, 56.5], y: [60.4, 64], push: ['Top'] },
+        { x: [54, 57], y: [60.9, 71.5], push: ['Right'] },
+        { x: [47.5, 56.5], y: [69, 72], push: ['Bottom'] },
+      ],
+      take: { x: [47, 57], y: [60.4, 72] },
+    },
+    {
+      name: 'tree 43',
+      boxes: [
+        { x: [53.5, 57], y: [20.1, 31.1], push: ['Left'] },
+        { x: [54, 62.6], y: [19.6, 23], push: ['Top'] },
+        { x: [60, 63.1], y: [20.1, 31.1], push: ['Right'] },
+        { x: [54, 62.6], y: [28, 31.6], push: ['Bottom'] },
+      ],
+      take: { x: [53.5, 63.1], y: [19.6, 31.6] },
+    },
+    {
+      name: 'tree 50',
+      boxes: [
+        { x: [56, 59], y: [83, 94], push: ['Left'] },
+        { x: [56.5, 65.5], y: [82.5, 86], push: ['Top'] },
+        { x: [63, 66], y: [83, 94], push: ['Right'] },
+      ],
+      take: { x: [56, 66], y: [82.5, 94] },
+    },
+    {
+      name: 'tree 54',
+      boxes: [
+        { x: [69.5, 73], y: [57, 67], push: ['Left'] },
+        { x: [70, 78.5], y: [56.5, 60], push: ['Top'] },
+        { x: [76, 79], y: [57, 67], push: ['Right'] },
+        { x: [70, 78.5], y: [64, 67.5], push: ['Bottom'] },
+      ],
+      take: { x: [69.5, 79], y: [56.5, 67.5] },
+    },
+    {
+      name: 'tree 42',
+      boxes: [
+        { x: [71, 74], y: [10.3, 21.3], push: ['Left'] },
+        { x: [71.5, 79.5], y: [9.8, 13], push: ['Top'] },
+        { x: [77, 80], y: [10.3, 21.3], push: ['Right'] },
+        { x: [71.5, 79.5], y: [18, 21.8], push: ['Bottom'] },
+      ],
+      take: { x: [71, 80], y: [9.8, 21.8] },
+    },
+    {
+      name: 'tree 38',
+      boxes: [
+        { x: [76, 79], y: [33.9, 44.4], push: ['Left'] },
+        { x: [76.5, 84.7], y: [33.4, 37], push: ['Top'] },
+        { x: [82, 85.2], y: [33.9, 44.4], push: ['Right'] },
+        { x: [76.5, 84.7], y: [41, 44.9], push: ['Bottom'] },
+      ],
+      take: { x: [76, 85.2], y: [33.4, 44.9] },
+    },
+    {
+      name: 'tree 41',
+      boxes: [
+        { x: [80.4, 84], y: [-7, 4], push: ['Left'] },
+        { x: [87, 90], y: [-7, 4], push: ['Right'] },
+        { x: [80.9, 89.5], y: [1, 4.5], push: ['Bottom'] },
+      ],
+      take: { x: [80.4, 90], y: [-7, 4.5] },
+    },
+    {
+      name: 'tree 52',
+      boxes: [
+        { x: [83.3, 87], y: [73.2, 84.7], push: ['Left'] },
+        { x: [83.8, 91.7], y: [72.7, 76], push: ['Top'] },
+        { x: [89, 92.2], y: [73.2, 84.7], push: ['Right'] },
+        { x: [83.8, 91.7], y: [82, 85.2], push: ['Bottom'] },
+      ],
+      take: { x: [83.3, 92.2], y: [72.7, 85.2] },
+    },
+    {
+      name: 'tree 44',
+      boxes: [
+        { x: [88.5, 92], y: [17.5, 29], push: ['Left'] },
+        { x: [89, 98], y: [17, 20], push: ['Top'] },
+        { x: [89, 98], y: [26, 29.5], push: ['Bottom'] },
+      ],
+      take: { x: [88.5, 98], y: [17, 29.5] },
+    },
+    {
+      name: 'flower 6',
+      boxes: [
+        { x: [2, 5], y: [52, 62], push: ['Left'] },
+        { x: [2.5, 10], y: [51.5, 55], push: ['Top'] },
+        { x: [7, 10.5], y: [52, 62], push: ['Right'] },
+        { x: [2.5, 10], y: [59, 62.5], push: ['Bottom'] },
+      ],
+      take: { x: [2, 10.5], y: [51.5, 62.5] },
+    },
+    {
+      name: 'flower 7',
+      boxes: [
+        { x: [13.5, 17], y: [14.8, 24.7], push: ['Left'] },
+        { x: [14, 21.7], y: [14.3, 18], push: ['Top'] },
+        { x: [19, 22.2], y: [14.8, 24.7], push: ['Right'] },
+        { x: [14, 21.7], y: [22, 25.2], push: ['Bottom'] },
+      ],
+      take: { x: [13.5, 22.2], y: [14.3, 25.2] },
+    },
+    {
+      name: 'flower 15',
+      boxes: [
+        { x: [52.8, 56], y: [-0.3, 11], push: ['Left'] },
+        { x: [53.3, 62.1], y: [-0.8, 3], push: ['Top'] },
+        { x: [59, 62.6], y: [-0.3, 11], push: ['Right'] },
+        { x: [53.3, 62.1], y: [8, 11.5], push: ['Bottom'] },
+      ],
+      take: { x: [52.8, 62.6], y: [-0.8, 11.5] },
+    },
+    {
+      name: 'flower 8',
+      boxes: [
+        { x: [58.3, 62], y: [41, 50.6], push: ['Left'] },
+        { x: [58.8, 66.5], y: [40.5, 44], push: ['Top'] },
+        { x: [64, 67], y: [41, 50.6], push: ['Right'] },
+        { x: [58.8, 66.5], y: [48, 51.1], push: ['Bottom'] },
+      ],
+      take: { x: [58.3, 67], y: [40.5, 51.1] },
+    },
+    {
+      name: 'flower 9',
+      boxes: [
+        { x: [88.7, 92], y: [50.6, 60.7], push: ['Left'] },
+        { x: [89.2, 98], y: [50.1, 54], push: ['Top'] },
+        { x: [89.2, 98], y: [58, 61.2], push: ['Bottom'] },
+      ],
+      take: { x: [88.7, 98], y: [50.1, 61.2] },
+    },
+    { name: 'door 14-2', boxes: [{ x: [-5, 5.4], y: [30.5, 51.5], push: [] }] },
+    { name: 'door 21-1', boxes: [{ x: [16, 31.5], y: [-7, 4.8], push: [] }] },
+    { name: 'door 22-1', boxes: [{ x: [64.8, 80.3], y: [-7, 4.8], push: [] }] },
+    { name: 'door 15-1', boxes: [{ x: [88, 98], y: [30.5, 51.5], push: [] }] },
+    { name: 'door 9-2', boxes: [{ x: [65.5, 80.7], y: [81.2, 94], push: [] }] },
+    { name: 'door 8-2', boxes: [{ x: [15, 30.2], y: [81.2, 94], push: [] }] },
+  ],
+}

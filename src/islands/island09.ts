@@ -1,0 +1,245 @@
+import type { Island } from './island'
+import { flower, tree } from './things'
+
+export const island09: Island = {
+  number: 9,
+  natureSound: 'jungle-sound',
+  things: [
+    tree(56),
+    tree(57),
+    tree(59),
+    tree(60),
+    tree(61),
+    tree(62),
+    tree(63),
+    tree(64),
+    tree(65),
+    tree(66),
+    tree(67),
+    tree(68),
+    tree(69),
+    tree(70),
+    tree(71),
+    flower('yellowFlower', 10, 'flower-head_9_', [1973, 1080]),
+    flower('yellowFlower', 11, 'flower-head_10_', [1013, 1357]),
+    flower('yellowFlower', 12, 'flower-head_11_', [1584, 288]),
+    flower('redFlower', 16, 'flower-head_15_', [791, 670], { picture: 'flower16_1_' }),
+  ],
+  doors: [
+    { name: 'door 10-2', hit: 'btn-door10-2_1_', to: 4, slot: 'bottomLeft' },
+    { name: 'door 11-2', hit: 'btn-door11-2_1_', to: 5, slot: 'bottomRight' },
+    { name: 'door 15-2', hit: 'btn-door15-2_1_', to: 8, slot: 'left' },
+    { name: 'door 16-1', hit: 'btn-door16-1_1_', to: 10, slot: 'right' },
+    { name: 'door 23-1', hit: 'btn-door23-1_1_', to: 14, slot: 'topLeft' },
+    { name: 'door 24-1', hit: 'btn-door24-1_1_', to: 15, slot: 'topRight' },
+  ],
+  walls: [
+    {
+      name: 'shore',
+      boxes: [
+        { x: [-5, -2], y: [-7, -4.5], push: ['Bottom', 'Right'] },
+        { x: [94.7, 98], y: [-7, -4.5], push: ['Left', 'Bottom'] },
+        { x: [94.7, 98], y: [90.5, 94], push: ['Left', 'Top'] },
+        { x: [-5, -2], y: [90.5, 94], push: ['Right', 'Top'] },
+        { x: [-5, -2], y: [-7, 94], push: ['Right'] },
+        { x: [-5, 98], y: [-7, -4.5], push: ['Bottom'] },
+        { x: [94.7, 98], y: [-7, 94], push: ['Left'] },
+        { x: [-5, 98], y: [90.5, 94], push: ['Top'] },
+      ],
+    },
+    {
+      name: 'tree 66',
+      boxes: [
+        { x: [1.8, 5], y: [71.1, 81.7], push: ['Left'] },
+        { x: [2.3, 10.9], y: [70.6, 74], push: ['Top'] },
+        { x: [8, 11.4], y: [71.1, 81.7], push: ['Right'] },
+        { x: [2.3, 10.9], y: [79, 82.2], push: ['Bottom'] },
+      ],
+      take: { x: [1.8, 11.4], y: [70.6, 82.2] },
+    },
+    {
+      name: 'tree 62',
+      boxes: [
+        { x: [4.2, 8], y: [43.3, 54.7], push: ['Left'] },
+        { x: [4.7, 13.3], y: [42.8, 46], push: ['Top'] },
+        { x: [10, 13.8], y: [43.3, 54.7], push: ['Right'] },
+        { x: [4.7, 13.3], y: [52, 55.2], push: ['Bottom'] },
+      ],
+      take: { x: [4.2, 13.8], y: [42.8, 55.2] },
+    },
+    {
+      name: 'tree 65',
+      boxes: [
+        { x: [5.2, 9], y: [-2.6, 8.9], push: ['Left'] },
+        { x: [5.7, 13.7], y: [-3.1, 0], push: ['Top'] },
+        { x: [11, 14.2], y: [-2.6, 8.9], push: ['Right'] },
+        { x: [5.7, 13.7], y: [6, 9.4], push: ['Bottom'] },
+      ],
+      take: { x: [5.2, 14.2], y: [-3.1, 9.4] },
+    },
+    {
+      name: 'tree 56',
+      boxes: [
+        { x: [7.8, 11], y: [20.5, 30.7], push: ['Left'] },
+        { x: [8.3, 16.9], y: [20, 23], push: ['Top'] },
+        { x: [14, 17.4], y: [20.5, 30.7], push: ['Right'] },
+        { x: [8.3, 16.9], y: [28, 31.2], push: ['Bottom'] },
+      ],
+      take: { x: [7.8, 17.4], y: [20, 31.2] },
+    },
+    {
+      name: 'tree 59',
+      boxes: [
+        { x: [20.2, 24], y: [53.5, 64], push: ['Left'] },
+        { x: [20.7, 30.1], y: [53, 56], push: ['Top'] },
+        { x: [27, 30.6], y: [53.5, 64], push: ['Right'] },
+        { x: [20.7, 30.1], y: [61, 64.5], push: ['Bottom'] },
+      ],
+      take: { x: [20.2, 30.6], y: [53, 64.5] },
+    },
+    {
+      name: 'tree 70',
+      boxes: [
+        { x: [23.6, 27], y: [4.5, 16.5], push: ['Left'] },
+        { x: [24.1, 32.5], y: [4, 7], push: ['Top'] },
+        { x: [30, 33], y: [4.5, 16.5], push: ['Right'] },
+        { x: [24.1, 32.5], y: [14, 17], push: ['Bottom'] },
+      ],
+      take: { x: [23.6, 33], y: [4, 17] },
+    },
+    {
+      name: 'tree 60',
+      boxes: [
+        { x: [43.5, 47], y: [43.7, 54.1], push: ['Left'] },
+        { x: [44, 52.5], y: [43.2, 47], push: ['Top'] },
+        { x: [50, 53], y: [43.7, 54.1], push: ['Right'] },
+        { x: [44, 52.5], y: [51, 54.6], push: ['Bottom'] },
+      ],
+      take: { x: [43.5, 53], y: [43.2, 54.6] },
+    },
+    {
+      name: 'tree 64',
+      boxes: [
+        { x: [43.9, 47], y: [-1, 10.8], push: ['Left'] },
+        { x: [44.4, 53], y: [-1.5, 2], push: ['Top'] },
+        { x: [50, 53.5], y: [-1, 10.8], push: ['Right'] },
+        { x: [44.4, 53], y: [8, 11.3], push: ['Bottom'] },
+      ],
+      take: { x: [43.9, 53.5], y: [-1.5, 11.3] },
+    },
+    {
+      name: 'tree 57',
+      boxes: [
+        { x: [50, 53], y: [19.7, 29.9], push: ['Left'] },
+        { x: [50.5, 59.1], y: [19.2, 23], push: ['Top'] },
+        { x: [56, 59.6], y: [19.7, 29.9], push: ['Right'] },
+        { x: [50.5, 59.1], y: [27, 30.4], push: ['Bottom'] },
+      ],
+      take: { x: [50, 59.6], y: [19.2, 30.4] },
+    },
+    {
+      name: 'tree 68',
+      boxes: [
+        { x: [54, 57], y: [80.7, 94], push: ['Left'] },
+        { x: [54.5, 63.7], y: [80.2, 84], push: ['Top'] },
+        { x: [61, 64.2], y: [80.7, 94], push: ['Right'] },
+      ],
+      take: { x: [54, 64.2], y: [80.2, 94] },
+    },
+    {
+      name: 'tree 69',
+      boxes: [
+        { x: [60.8, 64], y: [57.5, 69.5], push: ['Left'] },
+        { x: [61.3, 69.5], y: [57, 60], push: ['Top'] },
+        { x: [67, 70], y: [57.5, 69.5], push: ['Right'] },
+        { x: [61.3, 69.5], y: [67, 70], push: ['Bottom'] },
+      ],
+      take: { x: [60.8, 70], y: [57, 70] },
+    },
+    {
+      name: 'tree 61',
+      boxes: [
+        { x: [65.3, 67], y: [34.1, 45.2], push: ['Left'] },
+        { x: [65.8, 73.9], y: [33.6, 37], push: ['Top'] },
+        { x: [71, 74.4], y: [34.1, 45.2], push: ['Right'] },
+        { x: [65.8, 73.9], y: [42, 45.7], push: ['Bottom'] },
+      ],
+      take: { x: [65.3, 74.4], y: [33.6, 45.7] },
+    },
+    {
+      name: 'tree 67',
+      boxes: [
+        { x: [76.2, 80], y: [16.9, 27.5], push: ['Left'] },
+        { x: [76.7, 84.9], y: [16.4, 20], push: ['Top'] },
+        { x: [82, 85.4], y: [16.9, 27.5], push: ['Right'] },
+        { x: [76.7, 84.9], y: [25, 28], push: ['Bottom'] },
+      ],
+      take: { x: [76.2, 85.4], y: [16.4, 28] },
+    },
+    {
+      name: 'tree 71',
+      boxes: [
+        { x: [84, 87], y: [72.7, 84], push: ['Left'] },
+        { x: [84.5, 93], y: [72.2, 76], push: ['Top'] },
+        { x: [90, 93.5], y: [72.7, 84], push: ['Right'] },
+        { x: [84.5, 93], y: [81, 84.5], push: ['Bottom'] },
+      ],
+      take: { x: [84, 93.5], y: [72.2, 84.5] },
+    },
+    {
+      name: 'tree 63',
+      boxes: [
+        { x: [88, 91], y: [0.7, 11.7], push: ['Left'] },
+        { x: [88.5, 98], y: [0.2, 4], push: ['Top'] },
+        { x: [88.5, 98], y: [9, 12.2], push: ['Bottom'] },
+      ],
+      take: { x: [88, 98], y: [0.2, 12.2] },
+    },
+    {
+      name: 'flower 16',
+      boxes: [
+        { x: [27, 30], y: [27.2, 38.8], push: ['Left'] },
+        { x: [27.5, 36.5], y: [26.7, 30], push: ['Top'] },
+        { x: [34, 37], y: [27.2, 38.8], push: ['Right'] },
+        { x: [27.5, 36.5], y: [36, 39.3], push: ['Bottom'] },
+      ],
+      take: { x: [27, 37], y: [26.7, 39.3] },
+    },
+    {
+      name: 'flower 11',
+      boxes: [
+        { x: [37.2, 41], y: [69.4, 79.4], push: ['Left'] },
+        { x: [37.7, 45.8], y: [68.9, 72], push: ['Top'] },
+        { x: [43, 46.3], y: [69.4, 79.4], push: ['Right'] },
+        { x: [37.7, 45.8], y: [76, 79.9], push: ['Bottom'] },
+      ],
+      take: { x: [37.2, 46.3], y: [68.9, 79.9] },
+    },
+    {
+      name: 'flower 12',
+      boxes: [
+        { x: [63.2, 67], y: [5.2, 15.2], push: ['Left'] },
+        { x: [63.7, 71.5], y: [4.7, 8], push: ['Top'] },
+        { x: [69, 72], y: [5.2, 15.2], push: ['Right'] },
+        { x: [63.7, 71.5], y: [12, 15.7], push: ['Bottom'] },
+      ],
+      take: { x: [63.2, 72], y: [4.7, 15.7] },
+    },
+    {
+      name: 'flower 10',
+      boxes: [
+        { x: [80.7, 84], y: [52.7, 62.8], push: ['Left'] },
+        { x: [81.2, 88.9], y: [52.2, 56], push: ['Top'] },
+        { x: [86, 89.4], y: [52.7, 62.8], push: ['Right'] },
+        { x: [81.2, 88.9], y: [60, 63.3], push: ['Bottom'] },
+      ],
+      take: { x: [80.7, 89.4], y: [52.2, 63.3] },
+    },
+    { name: 'door 15-2', boxes: [{ x: [-5, 5.4], y: [30.5, 51.5], push: [] }] },
+    { name: 'door 23-1', boxes: [{ x: [16, 31.5], y: [-7, 4.8], push: [] }] },
+    { name: 'door 24-1', boxes: [{ x: [64.8, 80.3], y: [-7, 4.8], push: [] }] },
+    { name: 'door 16-1', boxes: [{ x: [88, 98], y: [30.5, 51.5], push: [] }] },
+    { name: 'door 11-2', boxes: [{ x: [65.5, 80.7], y: [81.2, 94], push: [] }] },
+    { name: 'door 10-2', boxes: [{ x: [15, 30.2], y: [81.2, 94], push: [] }] },
+  ],
+}

@@ -1,0 +1,126 @@
+import type { Island } from './island'
+import { flower, stone, tree, walker } from './things'
+
+export const island10: Island = {
+  number: 10,
+  natureSound: 'beach-sound',
+  things: [
+    tree(74),
+    tree(75),
+    tree(76),
+    stone(24),
+    stone(25, { loot: 'stons25_1_' }),
+    stone(26),
+    flower('yellowFlower', 13, 'flower-head_12_', [320, 335], { picture: 'flower13_1_' }),
+    walker('turtle', 5, 60, 80, { picture: 'turtle5_1_', loot: 'small-shell5_1_' }),
+    walker('turtle', 6, 70, 50, { picture: 'turtle6_1_', loot: 'small-shell6_1_' }),
+    walker('crab', 2, 40, 20, { picture: 'crab2_1_', loot: 'small-claws2_1_' }),
+  ],
+  doors: [
+    { name: 'door 12-2', hit: 'btn-door12-2_1_', to: 5, slot: 'bottomLeft' },
+    { name: 'door 16-2', hit: 'btn-door16-2_1_', to: 9, slot: 'left' },
+    { name: 'door 25-1', hit: 'btn-door25-1_1_', to: 15, slot: 'topLeft' },
+    { name: 'door 26-1', hit: 'btn-door26-1_1_', to: 16, slot: 'topRight' },
+  ],
+  walls: [
+    {
+      name: 'shore',
+      boxes: [
+        { x: [-5, -1.8], y: [-8, -4.3], push: ['Bottom', 'Right'] },
+        { x: [93, 96], y: [-8, -4.3], push: ['Left', 'Bottom'] },
+        { x: [93, 96], y: [29, 32], push: ['Left', 'Top'] },
+        { x: [87.2, 91], y: [70.2, 74], push: ['Left', 'Top'] },
+        { x: [70, 73], y: [84.2, 88], push: ['Left', 'Top'] },
+        { x: [43.2, 47], y: [90.4, 94], push: ['Left', 'Top'] },
+        { x: [-5, -1.8], y: [90.4, 94], push: ['Right', 'Top'] },
+        { x: [-5, -1.8], y: [-8, 94], push: ['Right'] },
+        { x: [-5, 96], y: [-8, -4.3], push: ['Bottom'] },
+        { x: [93, 96], y: [-8, 32], push: ['Left'] },
+        { x: [87.7, 96], y: [29, 32], push: ['Top'] },
+        { x: [87.2, 91], y: [29.5, 74], push: ['Left'] },
+        { x: [70.5, 91], y: [70.2, 74], push: ['Top'] },
+        { x: [70, 73], y: [70.7, 88], push: ['Left'] },
+        { x: [43.7, 73], y: [84.2, 88], push: ['Top'] },
+        { x: [43.2, 47], y: [84.7, 94], push: ['Left'] },
+        { x: [-5, 47], y: [90.4, 94], push: ['Top'] },
+      ],
+    },
+    {
+      name: 'stone 26',
+      boxes: [
+        { x: [39, 42], y: [70.5, 83.2], push: ['Left'] },
+        { x: [39.5, 45.3], y: [70, 73], push: ['Top'] },
+        { x: [43, 45.8], y: [70.5, 83.2], push: ['Right'] },
+        { x: [39.5, 45.3], y: [80, 83.7], push: ['Bottom'] },
+      ],
+      take: { x: [39, 45.8], y: [70, 83.7] },
+    },
+    {
+      name: 'stone 25',
+      boxes: [
+        { x: [73.7, 77], y: [59.5, 67.7], push: ['Left'] },
+        { x: [74.2, 82.7], y: [59, 62], push: ['Top'] },
+        { x: [80, 83.2], y: [59.5, 67.7], push: ['Right'] },
+        { x: [74.2, 82.7], y: [65, 68.2], push: ['Bottom'] },
+      ],
+      take: { x: [73.7, 83.2], y: [59, 68.2] },
+    },
+    {
+      name: 'stone 24',
+      boxes: [
+        { x: [83.2, 86], y: [-0.5, 9.1], push: ['Left'] },
+        { x: [83.7, 88.7], y: [-1, 2], push: ['Top'] },
+        { x: [87, 89.2], y: [-0.5, 9.1], push: ['Right'] },
+        { x: [83.7, 88.7], y: [6, 9.6], push: ['Bottom'] },
+      ],
+      take: { x: [83.2, 89.2], y: [-1, 9.6] },
+    },
+    {
+      name: 'tree 76',
+      boxes: [
+        { x: [0.8, 4], y: [53.5, 65.9], push: ['Left'] },
+        { x: [1.3, 10.3], y: [53, 56], push: ['Top'] },
+        { x: [7, 10.8], y: [53.5, 65.9], push: ['Right'] },
+        { x: [1.3, 10.3], y: [63, 66.4], push: ['Bottom'] },
+      ],
+      take: { x: [0.8, 10.8], y: [53, 66.4] },
+    },
+    {
+      name: 'tree 74',
+      boxes: [
+        { x: [21.4, 25], y: [27.5, 38.7], push: ['Left'] },
+        { x: [21.9, 30.7], y: [27, 30], push: ['Top'] },
+        { x: [28, 31.2], y: [27.5, 38.7], push: ['Right'] },
+        { x: [21.9, 30.7], y: [36, 39.2], push: ['Bottom'] },
+      ],
+      take: { x: [21.4, 31.2], y: [27, 39.2] },
+    },
+    {
+      name: 'tree 75',
+      boxes: [
+        { x: [32.9, 36], y: [2.8, 13.2], push: ['Left'] },
+        { x: [33.4, 42], y: [2.3, 6], push: ['Top'] },
+        { x: [39, 42.5], y: [2.8, 13.2], push: ['Right'] },
+        { x: [33.4, 42], y: [10, 13.7], push: ['Bottom'] },
+      ],
+      take: { x: [32.9, 42.5], y: [2.3, 13.7] },
+    },
+    {
+      name: 'flower 13',
+      boxes: [
+        { x: [6.6, 10], y: [8.3, 18], push: ['Left'] },
+        { x: [7.1, 14.7], y: [7.8, 11], push: ['Top'] },
+        { x: [12, 15.2], y: [8.3, 18], push: ['Right'] },
+        { x: [7.1, 14.7], y: [15, 18.5], push: ['Bottom'] },
+      ],
+      take: { x: [6.6, 15.2], y: [7.8, 18.5] },
+    },
+    { name: 'turtle 5' },
+    { name: 'turtle 6' },
+    { name: 'crab 2' },
+    { name: 'door 16-2', boxes: [{ x: [-5, 5], y: [30, 50.5], push: [] }] },
+    { name: 'door 25-1', boxes: [{ x: [16.5, 31.4], y: [-8, 4.6], push: [] }] },
+    { name: 'door 26-1', boxes: [{ x: [65, 80.4], y: [-8, 4.6], push: [] }] },
+    { name: 'door 12-2', boxes: [{ x: [13.8, 29.2], y: [81.4, 94], push: [] }] },
+  ],
+}

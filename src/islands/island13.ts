@@ -1,0 +1,305 @@
+import type { Island } from './island'
+import { flower, tree } from './things'
+
+export const island13: Island = {
+  number: 13,
+  natureSound: 'jungle-sound',
+  merchants: [3],
+  things: [
+    tree(89),
+    tree(90),
+    tree(91),
+    tree(92),
+    tree(93),
+    tree(94),
+    tree(95),
+    tree(96),
+    tree(97),
+    tree(98),
+    tree(99),
+    tree(101),
+    tree(102),
+    tree(104),
+    tree(105),
+    tree(107),
+    tree(108),
+    tree(100),
+    flower('yellowFlower', 33, 'flower-head_32_', [741, 1072]),
+    flower('yellowFlower', 34, 'flower-head_33_', [1220, 1310]),
+    flower('redFlower', 20, 'flower-head_19_', [934, 621]),
+    flower('redFlower', 22, 'flower-head_21_', [477, 389]),
+    flower('redFlower', 23, 'flower-head_22_', [1861, 1263]),
+  ],
+  doors: [
+    { name: 'door 35-1', hit: 'btn-door35-1_1_', to: 18, slot: 'topLeft' },
+    { name: 'door 28-2', hit: 'btn-door28-2_1_', to: 12, slot: 'left' },
+    { name: 'door 29-1', hit: 'btn-door29-1_1_', to: 14, slot: 'right' },
+    { name: 'door 20-2', hit: 'btn-door20-2_1_', to: 7, slot: 'bottomLeft' },
+    { name: 'door 21-2', hit: 'btn-door21-2_1_', to: 8, slot: 'bottomRight' },
+  ],
+  walls: [
+    {
+      name: 'shore',
+      boxes: [
+        { x: [-5, -1.5], y: [-8, -5], push: ['Bottom', 'Right'] },
+        { x: [41.2, 44], y: [-8, -5], push: ['Left', 'Bottom'] },
+        { x: [95, 98], y: [0, 2.7], push: ['Left', 'Bottom'] },
+        { x: [95, 98], y: [90.5, 94], push: ['Left', 'Top'] },
+        { x: [-5, -1.5], y: [90.5, 94], push: ['Right', 'Top'] },
+        { x: [-5, -1.5], y: [-8, 94], push: ['Right'] },
+        { x: [-5, 44], y: [-8, -5], push: ['Bottom'] },
+        { x: [41.2, 44], y: [-8, 2.2], push: ['Left'] },
+        { x: [41.7, 98], y: [0, 2.7], push: ['Bottom'] },
+        { x: [95, 98], y: [0, 94], push: ['Left'] },
+        { x: [-5, 98], y: [90.5, 94], push: ['Top'] },
+      ],
+    },
+    {
+      name: 'tree 95',
+      boxes: [
+        { x: [-5, 4], y: [7.5, 11], push: ['Top'] },
+        { x: [1, 4.5], y: [8, 20.5], push: ['Right'] },
+        { x: [-5, 4], y: [18, 21], push: ['Bottom'] },
+      ],
+      take: { x: [-5, 4.5], y: [7.5, 21] },
+    },
+    {
+      name: 'tree 98',
+      boxes: [
+        { x: [4.5, 8], y: [71.4, 81.9], push: ['Left'] },
+        { x: [5, 13.7], y: [70.9, 74], push: ['Top'] },
+        { x: [11, 14.2], y: [71.4, 81.9], push: ['Right'] },
+        { x: [5, 13.7], y: [79, 82.4], push: ['Bottom'] },
+      ],
+      take: { x: [4.5, 14.2], y: [70.9, 82.4] },
+    },
+    {
+      name: 'tree 89',
+      boxes: [
+        { x: [5.5, 9], y: [49, 59.5], push: ['Left'] },
+        { x: [6, 14.1], y: [48.5, 52], push: ['Top'] },
+        { x: [11, 14.6], y: [49, 59.5], push: ['Right'] },
+        { x: [6, 14.1], y: [57, 60], push: ['Bottom'] },
+      ],
+      take: { x: [5.5, 14.6], y: [48.5, 60] },
+    },
+    {
+      name: 'tree 97',
+      boxes: [
+        { x: [16.5, 20], y: [31.7, 41.8], push: ['Left'] },
+        { x: [17, 25.2], y: [31.2, 34], push: ['Top'] },
+        { x: [22, 25.7], y: [31.7, 41.8], push: ['Right'] },
+        { x: [17, 25.2], y: [39, 42.3], push: ['Bottom'] },
+      ],
+      take: { x: [16.5, 25.7], y: [31.2, 42.3] },
+    },
+    {
+      name: 'tree 90',
+      boxes: [
+        { x: [29, 32], y: [74.4, 85.4], push: ['Left'] },
+        { x: [29.5, 37.6], y: [73.9, 77], push: ['Top'] },
+        { x: [35, 38.1], y: [74.4, 85.4], push: ['Right'] },
+        { x: [29.5, 37.6], y: [83, 85.9], push: ['Bottom'] },
+      ],
+      take: { x: [29, 38.1], y: [73.9, 85.9] },
+    },
+    {
+      name: 'tree 91',
+      boxes: [
+        { x: [30.5, 34], y: [2.8, 13.4], push: ['Left'] },
+        { x: [31, 39], y: [2.3, 6], push: ['Top'] },
+        { x: [36, 39.5], y: [2.8, 13.4], push: ['Right'] },
+        { x: [31, 39], y: [11, 13.9], push: ['Bottom'] },
+      ],
+      take: { x: [30.5, 39.5], y: [2.3, 13.9] },
+    },
+    {
+      name: 'tree 92',
+      boxes: [
+        { x: [43.7, 47], y: [45.1, 55.1], push: ['Left'] },
+        { x: [44.2, 52.9], y: [44.6, 48], push: ['Top'] },
+        { x: [50, 53.4], y: [45.1, 55.1], push: ['Right'] },
+        { x: [44.2, 52.9], y: [52, 55.6], push: ['Bottom'] },
+      ],
+      take: { x: [43.7, 53.4], y: [44.6, 55.6] },
+    },
+    {
+      name: 'tree 93',
+      boxes: [
+        { x: [49.5, 53], y: [8.6, 18.2], push: ['Left'] },
+        { x: [50, 58.1], y: [8.1, 11], push: ['Top'] },
+        { x: [55, 58.6], y: [8.6, 18.2], push: ['Right'] },
+        { x: [50, 58.1], y: [15, 18.7], push: ['Bottom'] },
+      ],
+      take: { x: [49.5, 58.6], y: [8.1, 18.7] },
+    },
+    {
+      name: 'tree 99',
+      boxes: [
+        { x: [55, 58], y: [81.6, 93.5], push: ['Left'] },
+        { x: [55.5, 64.1], y: [81.1, 84], push: ['Top'] },
+        { x: [61, 64.6], y: [81.6, 93.5], push: ['Right'] },
+        { x: [55.5, 64.1], y: [91, 94], push: ['Bottom'] },
+      ],
+      take: { x: [55, 64.6], y: [81.1, 94] },
+    },
+    {
+      name: 'tree 100',
+      boxes: [
+        { x: [70.5, 74], y: [0, 9.1], push: ['Left'] },
+        { x: [76, 79], y: [0, 9.1], push: ['Right'] },
+        { x: [71, 78.5], y: [6, 9.6], push: ['Bottom'] },
+      ],
+      take: { x: [70.5, 79], y: [0, 9.6] },
+    },
+    {
+      name: 'tree 101',
+      boxes: [
+        { x: [56.2, 59], y: [27.8, 38.4], push: ['Left'] },
+        { x: [56.7, 65.1], y: [27.3, 31], push: ['Top'] },
+        { x: [62, 65.6], y: [27.8, 38.4], push: ['Right'] },
+        { x: [56.7, 65.1], y: [36, 38.9], push: ['Bottom'] },
+      ],
+      take: { x: [56.2, 65.6], y: [27.3, 38.9] },
+    },
+    {
+      name: 'tree 102',
+      boxes: [
+        { x: [59.9, 63], y: [56.5, 67.2], push: ['Left'] },
+        { x: [60.4, 68.3], y: [56, 59], push: ['Top'] },
+        { x: [65, 68.8], y: [56.5, 67.2], push: ['Right'] },
+        { x: [60.4, 68.3], y: [64, 67.7], push: ['Bottom'] },
+      ],
+      take: { x: [59.9, 68.8], y: [56, 67.7] },
+    },
+    {
+      name: 'tree 94',
+      boxes: [
+        { x: [70, 73], y: [7.5, 18], push: ['Left'] },
+        { x: [70.5, 78.3], y: [7, 10], push: ['Top'] },
+        { x: [76, 78.8], y: [7.5, 18], push: ['Right'] },
+        { x: [70.5, 78.3], y: [15, 18.5], push: ['Bottom'] },
+      ],
+      take: { x: [70, 78.8], y: [7, 18.5] },
+    },
+    {
+      name: 'tree 96',
+      boxes: [
+        { x: [70.2, 73], y: [16.8, 26.8], push: ['Left'] },
+        { x: [70.7, 78.3], y: [16.3, 19], push: ['Top'] },
+        { x: [75, 78.8], y: [16.8, 26.8], push: ['Right'] },
+        { x: [70.7, 78.3], y: [24, 27.3], push: ['Bottom'] },
+      ],
+      take: { x: [70.2, 78.8], y: [16.3, 27.3] },
+    },
+    {
+      name: 'tree 107',
+      boxes: [
+        { x: [73, 76], y: [38.4, 48.5], push: ['Left'] },
+        { x: [73.5, 81.5], y: [37.9, 41], push: ['Top'] },
+        { x: [79, 82], y: [38.4, 48.5], push: ['Right'] },
+        { x: [73.5, 81.5], y: [46, 49], push: ['Bottom'] },
+      ],
+      take: { x: [73, 82], y: [37.9, 49] },
+    },
+    {
+      name: 'tree 108',
+      boxes: [
+        { x: [77, 80], y: [18.5, 27.2], push: ['Left'] },
+        { x: [77.5, 86], y: [18, 21], push: ['Top'] },
+        { x: [83, 86.5], y: [18.5, 27.2], push: ['Right'] },
+        { x: [77.5, 86], y: [25, 27.7], push: ['Bottom'] },
+      ],
+      take: { x: [77, 86.5], y: [18, 27.7] },
+    },
+    {
+      name: 'tree 104',
+      boxes: [
+        { x: [86.5, 90], y: [78.7, 88.7], push: ['Left'] },
+        { x: [87, 94.1], y: [78.2, 81], push: ['Top'] },
+        { x: [91, 94.6], y: [78.7, 88.7], push: ['Right'] },
+        { x: [87, 94.1], y: [86, 89.2], push: ['Bottom'] },
+      ],
+      take: { x: [86.5, 94.6], y: [78.2, 89.2] },
+    },
+    {
+      name: 'tree 105',
+      boxes: [
+        { x: [88.5, 92], y: [49.9, 60], push: ['Left'] },
+        { x: [89, 98], y: [49.4, 53], push: ['Top'] },
+        { x: [89, 98], y: [57, 60.5], push: ['Bottom'] },
+      ],
+      take: { x: [88.5, 98], y: [49.4, 60.5] },
+    },
+    {
+      name: 'flower 22',
+      boxes: [
+        { x: [13, 16], y: [10.9, 21.7], push: ['Left'] },
+        { x: [13.5, 22], y: [10.4, 14], push: ['Top'] },
+        { x: [19, 22.5], y: [10.9, 21.7], push: ['Right'] },
+        { x: [13.5, 22], y: [19, 22.2], push: ['Bottom'] },
+      ],
+      take: { x: [13, 22.5], y: [10.4, 22.2] },
+    },
+    {
+      name: 'flower 33',
+      boxes: [
+        { x: [25.8, 29], y: [53, 61.8], push: ['Left'] },
+        { x: [26.3, 33.2], y: [52.5, 56], push: ['Top'] },
+        { x: [30, 33.7], y: [53, 61.8], push: ['Right'] },
+        { x: [26.3, 33.2], y: [59, 62.3], push: ['Bottom'] },
+      ],
+      take: { x: [25.8, 33.7], y: [52.5, 62.3] },
+    },
+    {
+      name: 'flower 20',
+      boxes: [
+        { x: [33.5, 37], y: [24.8, 35.5], push: ['Left'] },
+        { x: [34, 42.5], y: [24.3, 28], push: ['Top'] },
+        { x: [40, 43], y: [24.8, 35.5], push: ['Right'] },
+        { x: [34, 42.5], y: [33, 36], push: ['Bottom'] },
+      ],
+      take: { x: [33.5, 43], y: [24.3, 36] },
+    },
+    {
+      name: 'flower 34',
+      boxes: [
+        { x: [47.2, 51], y: [67, 76], push: ['Left'] },
+        { x: [47.7, 54.7], y: [66.5, 70], push: ['Top'] },
+        { x: [52, 55.2], y: [67, 76], push: ['Right'] },
+        { x: [47.7, 54.7], y: [73, 76.5], push: ['Bottom'] },
+      ],
+      take: { x: [47.2, 55.2], y: [66.5, 76.5] },
+    },
+    {
+      name: 'flower 23',
+      boxes: [
+        { x: [75.1, 78], y: [63.2, 74], push: ['Left'] },
+        { x: [75.6, 84.2], y: [62.7, 66], push: ['Top'] },
+        { x: [81, 84.7], y: [63.2, 74], push: ['Right'] },
+        { x: [75.6, 84.2], y: [71, 74.5], push: ['Bottom'] },
+      ],
+      take: { x: [75.1, 84.7], y: [62.7, 74.5] },
+    },
+    {
+      name: 'hut 6',
+      boxes: [
+        { x: [83.4, 87], y: [0, 22.2], push: ['Left'] },
+        { x: [83.9, 98], y: [19, 22.7], push: ['Bottom'] },
+      ],
+    },
+    {
+      name: 'hermit 1',
+      boxes: [
+        { x: [78.5, 82], y: [8.1, 18.5], push: ['Left'] },
+        { x: [79, 87], y: [7.6, 10], push: ['Top'] },
+        { x: [79, 87], y: [16, 19], push: ['Bottom'] },
+      ],
+    },
+    { name: 'door 28-2', boxes: [{ x: [-5, 5.3], y: [29.2, 50], push: [] }] },
+    { name: 'door 35-1', boxes: [{ x: [15.8, 31.2], y: [-8, 4.6], push: [] }] },
+    { name: 'door 29-1', boxes: [{ x: [88, 98], y: [29, 50], push: [] }] },
+    { name: 'door 21-2', boxes: [{ x: [67, 82.2], y: [80.8, 94], push: [] }] },
+    { name: 'door 20-2', boxes: [{ x: [15, 30.3], y: [80.8, 94], push: [] }] },
+  ],
+}

@@ -1,0 +1,151 @@
+import type { Island } from './island'
+import { stone, walker } from './things'
+
+export const island27: Island = {
+  number: 27,
+  natureSound: 'beach-sound',
+  things: [
+    stone(83),
+    stone(84),
+    stone(85),
+    stone(86),
+    stone(87),
+    stone(88),
+    stone(89),
+    stone(90),
+    walker('bossTurtle', 23, 70, 50, { picture: 'turtle23_1_', loot: 'shell23_1_' }),
+    walker('bossCrab', 40, 30, 30, { picture: 'crab40_1_', loot: 'claws40_1_' }),
+  ],
+  doors: [
+    { name: 'door 56-2', hit: 'btn-door56-2_1_', to: 23, slot: 'bottomLeft' },
+    { name: 'door 60-2', hit: 'btn-door60-2_1_', to: 26, slot: 'left' },
+    { name: 'door 61-1', hit: 'btn-door61-2_1_', to: 28, slot: 'right' },
+  ],
+  walls: [
+    {
+      name: 'shore',
+      boxes: [
+        { x: [-5, -1.8], y: [8, 11.5], push: ['Bottom', 'Right'] },
+        { x: [5, 8.5], y: [-4, -1.2], push: ['Right', 'Bottom'] },
+        { x: [63.4, 67], y: [-4, -1.2], push: ['Left', 'Bottom'] },
+        { x: [95, 98], y: [10, 13.5], push: ['Left', 'Bottom'] },
+        { x: [95, 98], y: [90.6, 94], push: ['Left', 'Top'] },
+        { x: [-5, -1.8], y: [90.6, 94], push: ['Right', 'Top'] },
+        { x: [-5, -1.8], y: [8, 94], push: ['Right'] },
+        { x: [-5, 8], y: [8, 11.5], push: ['Bottom'] },
+        { x: [5, 8.5], y: [-4, 11], push: ['Right'] },
+        { x: [8, 70], y: [-4, -1.2], push: ['Bottom'] },
+        { x: [63.4, 67], y: [-4, 13], push: ['Left'] },
+        { x: [66.5, 98], y: [10, 13.5], push: ['Bottom'] },
+        { x: [95, 98], y: [10, 94], push: ['Left'] },
+        { x: [-5, 98], y: [90.6, 94], push: ['Top'] },
+      ],
+    },
+    {
+      name: 'stone 86',
+      boxes: [
+        { x: [1, 3], y: [59.5, 69.3], push: ['Left'] },
+        { x: [1.5, 5.9], y: [59, 62], push: ['Top'] },
+        { x: [4, 6.4], y: [59.5, 69.3], push: ['Right'] },
+        { x: [1.5, 5.9], y: [67, 69.8], push: ['Bottom'] },
+      ],
+      take: { x: [1, 6.4], y: [59, 69.8] },
+    },
+    {
+      name: 'stone 87',
+      boxes: [
+        { x: [2.2, 5], y: [13, 21], push: ['Left'] },
+        { x: [2.7, 7.4], y: [12.5, 16], push: ['Top'] },
+        { x: [5, 7.9], y: [13, 21], push: ['Right'] },
+        { x: [2.7, 7.4], y: [18, 21.5], push: ['Bottom'] },
+      ],
+      take: { x: [2.2, 7.9], y: [12.5, 21.5] },
+    },
+    {
+      name: 'stone 89',
+      boxes: [
+        { x: [27, 30], y: [0.9, 8], push: ['Left'] },
+        { x: [27.5, 34.1], y: [0.4, 4], push: ['Top'] },
+        { x: [31, 34.6], y: [0.9, 8], push: ['Right'] },
+        { x: [27.5, 34.1], y: [5, 8.5], push: ['Bottom'] },
+      ],
+      take: { x: [27, 34.6], y: [0.4, 8.5] },
+    },
+    {
+      name: 'stone 90',
+      boxes: [
+        { x: [31.3, 34], y: [42.2, 50.3], push: ['Left'] },
+        { x: [31.8, 36.5], y: [41.7, 45], push: ['Top'] },
+        { x: [34, 37], y: [42.2, 50.3], push: ['Right'] },
+        { x: [31.8, 36.5], y: [47, 50.8], push: ['Bottom'] },
+      ],
+      take: { x: [31.3, 37], y: [41.7, 50.8] },
+    },
+    {
+      name: 'stone 83',
+      boxes: [
+        { x: [55.3, 58], y: [8.9, 15.5], push: ['Left'] },
+        { x: [55.8, 61.5], y: [8.4, 12], push: ['Top'] },
+        { x: [59, 62], y: [8.9, 15.5], push: ['Right'] },
+        { x: [55.8, 61.5], y: [13, 16], push: ['Bottom'] },
+      ],
+      take: { x: [55.3, 62], y: [8.4, 16] },
+    },
+    {
+      name: 'stone 85',
+      boxes: [
+        { x: [62, 65], y: [79.5, 86.5], push: ['Left'] },
+        { x: [62.5, 68.4], y: [79, 82], push: ['Top'] },
+        { x: [66, 68.9], y: [79.5, 86.5], push: ['Right'] },
+        { x: [62.5, 68.4], y: [84, 87], push: ['Bottom'] },
+      ],
+      take: { x: [62, 68.9], y: [79, 87] },
+    },
+    {
+      name: 'stone 84',
+      boxes: [
+        { x: [83, 86], y: [17.1, 23.7], push: ['Left'] },
+        { x: [83.5, 90.3], y: [16.6, 20], push: ['Top'] },
+        { x: [88, 90.8], y: [17.1, 23.7], push: ['Right'] },
+        { x: [83.5, 90.3], y: [21, 24.2], push: ['Bottom'] },
+      ],
+      take: { x: [83, 90.8], y: [16.6, 24.2] },
+    },
+    {
+      name: 'stone 88',
+      boxes: [
+        { x: [85.8, 88], y: [60.3, 70.2], push: ['Left'] },
+        { x: [86.3, 90.8], y: [59.8, 63], push: ['Top'] },
+        { x: [88, 91.3], y: [60.3, 70.2], push: ['Right'] },
+        { x: [86.3, 90.8], y: [67, 70.7], push: ['Bottom'] },
+      ],
+      take: { x: [85.8, 91.3], y: [59.8, 70.7] },
+    },
+    { name: 'turtle 23' },
+    { name: 'crab 40' },
+    { name: 'door 60-2', boxes: [{ x: [-5, 5], y: [32.8, 53.2], push: [] }] },
+    { name: 'door 61-1', boxes: [{ x: [88.4, 98], y: [32.8, 53.2], push: [] }] },
+    { name: 'door 56-2', boxes: [{ x: [15.3, 30.4], y: [81.5, 94], push: [] }] },
+  ],
+  wallsBackwards: [
+    {
+      name: 'shore',
+      boxes: [
+        { x: [-5, -1.8], y: [8, 11.5], push: ['Bottom', 'Right'] },
+        { x: [8, 11.7], y: [-4, -1.2], push: ['Right', 'Bottom'] },
+        { x: [66.5, 70], y: [-4, -1.2], push: ['Left', 'Bottom'] },
+        { x: [95, 98], y: [10, 13.5], push: ['Left', 'Bottom'] },
+        { x: [95, 98], y: [90.6, 94], push: ['Left', 'Top'] },
+        { x: [-5, -1.8], y: [90.6, 94], push: ['Right', 'Top'] },
+        { x: [-5, -1.8], y: [8, 94], push: ['Right'] },
+        { x: [-5, 11.2], y: [8, 11.5], push: ['Bottom'] },
+        { x: [8, 11.7], y: [-4, 11], push: ['Right'] },
+        { x: [8, 70], y: [-4, -1.2], push: ['Bottom'] },
+        { x: [66.5, 70], y: [-4, 13], push: ['Left'] },
+        { x: [66.5, 98], y: [10, 13.5], push: ['Bottom'] },
+        { x: [95, 98], y: [10, 94], push: ['Left'] },
+        { x: [-5, 98], y: [90.6, 94], push: ['Top'] },
+      ],
+    },
+  ],
+}

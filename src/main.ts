@@ -1,0 +1,59 @@
+import './screens/style/index.css'
+import { islandOf } from './islands'
+import { noAds } from './platform/ads'
+import { keepGame, takeDisplay } from './platform/app'
+import { driveClock, makeClock } from './platform/clock'
+import { openGallery } from './platform/gallery'
+import type { Pictures, ScreenName } from './platform/phone'
+import { browserPictures } from './platform/pictures'
+import { openSounds } from './platform/sounds'
+import { openStore } from './platform/store'
+import { watchTouches } from './platform/touch'
+import { runGame } from './shell/game'
+import { islandToContinue } from './shell/start'
+
+const stage = document.getElementById('stage')!
+const startPicture = stage.innerHTML
+const picture = openGallery()
+const sounds = openSounds()
+const clock = makeClock()
+const happen = driveClock(clock)
+const store = await openStore()
+
+const islandFile = (island: number) => `island${island}.html`
+const MENU = 'menu.html'
+const CONTROLS = 'controls.html'
+const MENU_DELAY = 300 // ms, so that an island shows before the menu is built
+
+let screens = 0
+
+/** Puts a screen's pictures on the stage, and fetches what may be needed next. */
+async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
+  const turn = ++screens
+  const isGone = () => turn !== screens
+  if (screen === 'start') {
+    stage.innerHTML = startPicture
+    happen(() => ready(browserPictures(stage)))
+    for (const file of [CONTROLS, islandFile(islandToContinue(store) ?? 1), MENU]) void picture(file)
+    return
+  }
+  const [island, controls] = await Promise.all([picture(islandFile(screen)), picture(CONTROLS)])
+  if (isGone()) return
+  stage.innerHTML = island + controls.replaceAll('{n}', screen === 1 ? '' : String(screen))
+  const pictures = browserPictures(stage)
+  happen(() => ready(pictures))
+  for (const { to } of islandOf(screen)!.doors) void picture(islandFile(to))
+  const menu = await picture(MENU)
+  setTimeout(() => isGone() || pictures.add(menu), MENU_DELAY)
+}
+
+const game = runGame(
+  { clock, chance: Math.random, store, sounds, ads: noAds },
+  (screen, ready) => void show(screen, ready),
+)
+watchTouches(stage, (path) => {
+  const lift = happen(() => game.touch(path))
+  return () => happen(lift)
+})
+takeDisplay()
+void sounds.load().then(keepGame)

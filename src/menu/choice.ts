@@ -1,0 +1,14 @@
+import type { Screen } from '../game/screen'
+
+/** Shows what can be done with what a player has touched, or with nothing, in the place of what he touched before. */
+export function choose({ menu, phone: { pictures } }: Screen, chosen?: Screen['menu']['chosen']) {
+  for (const [one, on] of [
+    [menu.chosen, false],
+    [chosen, true],
+  ] as const) {
+    if (!one) continue
+    pictures.mark(one.entry, 'chosen', on)
+    for (const button of one.buttons) pictures.show(button, on)
+  }
+  menu.chosen = chosen
+}

@@ -1,0 +1,31 @@
+import { type Deal, dealIds } from '../game/itemIds'
+import type { Item } from '../game/items'
+import type { Screen } from '../game/screen'
+
+export const priceOf = ({ sells, costs }: Item, deal: Deal) => (deal === 'buy' ? costs! : sells)
+
+/** Asks a player to confirm what he wants to do, in the place of whatever he was asked before. */
+export function ask(screen: Screen, item: Item, deal: Deal) {
+  screen.phone.sounds.play('button-sound')
+  closeDialog(screen)
+  screen.menu.dialog = { item, deal, count: 1 }
+  screen.phone.pictures.show(dealIds(item, deal).dialog, true)
+}
+
+export function setCount({ menu: { dialog }, phone: { pictures } }: Screen, count: number) {
+  if (!dialog) return
+  const { item, deal } = dialog
+  dialog.count = count
+  if (item.list !== 'loot' && item.list !== 'food') return
+  pictures.write(dealIds(item, deal).count, count)
+  if (deal !== 'drop') pictures.write(dealIds(item, deal).total, count * priceOf(item, deal))
+}
+
+/** The next time it asks for one again. */
+export function closeDialog(screen: Screen) {
+  const { dialog } = screen.menu
+  if (!dialog) return
+  setCount(screen, 1)
+  screen.phone.pictures.show(dealIds(dialog.item, dialog.deal).dialog, false)
+  screen.menu.dialog = undefined
+}

@@ -1,0 +1,18 @@
+import type { Handler } from '../game/screen'
+import { equipMenu, foodMenu, lootMenu, weaponMenu } from './lists'
+import { headerMenu, itemBtns, mapExit, menuExit, openMenu } from './pages'
+import { charItemsMenu } from './worn'
+
+/** What the character menu answers to, by the ids of its elements. */
+export const menuTouches: Record<string, Handler> = {
+  'game-btn-menu': openMenu,
+  'exit-menu': menuExit,
+  'exit-map': mapExit,
+  'menu-header': headerMenu,
+  'menu-btns-item': itemBtns,
+  loot: lootMenu,
+  food: foodMenu,
+  equip: equipMenu,
+  weapons: weaponMenu,
+  'char-items': charItemsMenu,
+}

@@ -1,0 +1,25 @@
+import { readFileSync } from 'node:fs'
+
+/** A drawing from the folder `art`: the parts it repeats, the drawing itself, and the area that it covers. */
+export interface Drawing {
+  defs: string
+  body: string
+  viewBox: [left: number, top: number, width: number, height: number]
+}
+
+const drawings = new Map<string, Drawing>()
+
+/** A name is the file's, with its folder: `small/fern`. */
+export function drawing(name: string): Drawing {
+  let found = drawings.get(name)
+  if (!found) drawings.set(name, (found = read(name)))
+  return found
+}
+
+function read(name: string): Drawing {
+  const svg = readFileSync(new URL(`./art/${name}.svg`, import.meta.url), 'utf8')
+  const inside = svg.replace(/<svg[^>]*>|<\/svg>|<!--[^]*?-->/g, '').trim()
+  const [, defs = '', body = ''] = inside.match(/^(?:<defs>([^]*?)<\/defs>)?([^]*)$/) ?? []
+  const viewBox = /viewBox="([^"]+)"/.exec(svg)![1]!.split(' ').map(Number)
+  return { defs, body: body.trim(), viewBox: viewBox as Drawing['viewBox'] }
+}

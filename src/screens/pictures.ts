@@ -1,0 +1,26 @@
+import { islands } from '../islands'
+import type { Island } from '../islands/island'
+import { drawActions } from './actions'
+import { drawCreatures } from './creatures'
+import { drawHero } from './hero'
+import { drawIsland } from './island'
+import { drawMenu } from './menu'
+import { drawControls, drawStart } from './pages'
+
+/** What belongs to one island alone. `bare` leaves out the ground, which takes long to draw and holds no element. */
+export const islandPicture = (island: Island, bare = false) =>
+  drawIsland(island, bare) + drawCreatures(island) + drawActions(island)
+
+/** What lies over every island. */
+export const controlsPicture = () => drawHero() + drawControls()
+
+/** The character menu, put in when it is first needed. */
+export const menuPicture = () => drawMenu()
+
+/** All pictures of the game by their file names, drawn when the game is built. */
+export const allPictures = (): Record<string, string> => ({
+  'start.html': drawStart(),
+  'controls.html': controlsPicture(),
+  'menu.html': menuPicture(),
+  ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, islandPicture(island)])),
+})

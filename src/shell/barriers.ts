@@ -1,0 +1,41 @@
+import type { Barrier, Creature, Screen } from '../game/screen'
+import type { Island, Wall } from '../islands/island'
+import { isWalker } from '../islands/things'
+import { gaits } from '../world/kinds'
+
+const TALKS: Record<string, string> = {
+  'tribe girl': 'talk-merchant1',
+  elder: 'talk-merchant2',
+  'hermit 1': 'talk-merchant3',
+  'hermit 2': 'talk-merchant4',
+  warriors: 'talk-warriors',
+}
+const isDoor = (name: string) => name.startsWith('door ')
+
+/** The island's walls with whom they belong to, for those who walk forwards and for those who walk backwards. */
+export function barriersOf({ walls, wallsBackwards = [], things }: Island, creatures: Screen['creatures']) {
+  function barrier({ name, boxes = [], take }: Wall): Barrier {
+    const thing = things.find((one) => one.name === name)
+    const button = isDoor(name) ? name.replace(' ', '') : TALKS[name]
+    const wall = { name, thing, creature: creatures.get(name), button }
+    if (!thing || !isWalker(thing)) return { ...wall, boxes, take }
+    const gait = gaits[thing.kind]
+    return { ...wall, boxes: gait.touch, take: take ?? gait.take, around: wall.creature }
+  }
+  const forwards = walls.map(barrier)
+  const others = wallsBackwards.map(barrier)
+  return { forwards, backwards: forwards.map((wall) => others.find(({ name }) => name === wall.name) ?? wall) }
+}
+
+/** What holds a turtle or crab: all that holds the character, and the other turtles and crabs. */
+export function solidsOf({ thing }: Creature, { island, barriers }: Screen): Creature['solids'] {
+  const own = island.wallsOfCreatures?.find(({ creatures }) => creatures.includes(thing.name))?.walls
+  return barriers.forwards
+    .filter(({ name }) => name !== thing.name && !isDoor(name))
+    .map(({ name, thing: other, around, boxes }) => ({
+      thing: other,
+      around,
+      boxes:
+        own?.find((wall) => wall.name === name)?.boxes ?? (other && isWalker(other) ? gaits[other.kind].avoid : boxes),
+    }))
+}

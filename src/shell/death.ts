@@ -1,0 +1,20 @@
+import { stopWalk } from '../character/walk'
+import type { Screen } from '../game/screen'
+
+const LIES_DEAD = 3500
+
+/** The character has died. Called again and again until the game is over, so that nothing he starts goes on. */
+export function hanaCharu(screen: Screen) {
+  const { clock, pictures, sounds, store, ads, open } = screen.phone
+  stopWalk(screen)
+  clock.cancel(screen.rotateTimer)
+  clock.cancel(screen.regCharInterval)
+  sounds.play('krik-sound')
+  pictures.show('alive-char', false)
+  pictures.show('dead-char', true)
+  screen.deathTimer ??= clock.after(LIES_DEAD, () => {
+    store.clear()
+    open('start')
+    ads.fullScreen()
+  })
+}

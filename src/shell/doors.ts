@@ -1,0 +1,23 @@
+import { save, type Screen } from '../game/screen'
+import type { Door, Slot } from '../islands/island'
+
+/** Where one arrives who leaves by a door: at the opposite edge of the next island. */
+export const ARRIVALS: Record<Slot, { x: number; y: number }> = {
+  topLeft: { x: 72.5, y: 88 },
+  topRight: { x: 22.3, y: 88 },
+  left: { x: 93, y: 43.1 },
+  right: { x: 0.5, y: 43.1 },
+  bottomLeft: { x: 72.5, y: -1.8 },
+  bottomRight: { x: 22.3, y: -1.8 },
+}
+const PASSAGES_PER_AD = 4
+
+export function transitions(screen: Screen, { slot, to }: Door) {
+  const { records, phone } = screen
+  Object.assign(records.obj, ARRIVALS[slot])
+  const { objTransPoint } = records
+  objTransPoint.transPoint = (objTransPoint.transPoint + 1) % PASSAGES_PER_AD
+  if (objTransPoint.transPoint === 0) phone.ads.fullScreen()
+  save(screen, 'objTransPoint', 'obj')
+  phone.open(to)
+}

@@ -1,0 +1,133 @@
+import { useFoodFun } from '../character/food'
+import { armRegeneration, hpReg } from '../character/health'
+import { showBag, showNumbers, showWorn } from '../character/look'
+import { statusChar } from '../character/status'
+import { choiceWeaponFun, setDamage, toolAtArrival, wornTool } from '../character/tool'
+import { rotateEnd, rotateLeft, rotateRight } from '../character/turn'
+import { moveBackStart, moveEnd, moveStart, showPlace } from '../character/walk'
+import { loadRecords } from '../game/records'
+import { type Handler, healthOf, isAlive, type Screen } from '../game/screen'
+import type { Island } from '../islands/island'
+import { isFlower, isWalker } from '../islands/things'
+import { menuTouches } from '../menu'
+import type { Phone } from '../platform/phone'
+import { tradeTouches } from '../trade'
+import { showHealth } from '../world/buttons'
+import { newCreature } from '../world/creatures'
+import { animFlower } from '../world/flowers'
+import { healCreatures } from '../world/heal'
+import { ataks } from '../world/hits'
+import { takes } from '../world/loot'
+import { animWalker } from '../world/walkers'
+import { showWarriors } from '../world/warriors'
+import { barriersOf, solidsOf } from './barriers'
+import { transitions } from './doors'
+import { applyVolumes, menuOptions, openOptions } from './options'
+import { answer, type OpenScreen, type Touches } from './screens'
+import { rememberIsland } from './start'
+
+/** Opens an island as its player left it, and wakes what lives there. */
+export function openIsland(phone: Phone, island: Island): OpenScreen {
+  phone.ads.start()
+  phone.pictures.show('game-loading', false)
+  rememberIsland(phone, island.number)
+
+  const { records, found } = loadRecords(phone.store, island)
+  const flowers = island.things.filter(isFlower).map(newCreature)
+  const walkers = island.things.filter(isWalker).map(newCreature)
+  const creatures = new Map([...flowers, ...walkers].map((creature) => [creature.thing.name, creature]))
+  const screen: Screen = {
+    island,
+    phone,
+    records,
+    creatures,
+    barriers: barriersOf(island, creatures),
+    attackable: new Set(),
+    arrived: false,
+    moveFlag: false,
+    rotateFlag: false,
+    activeCharAnimAtak: false,
+    tool: 'hack',
+    menu: { list: 'weapons', merchants: new Set() },
+  }
+
+  phone.sounds.volume('nature', records.objVolume.natureVolumeNumber)
+  phone.sounds.volume('effects', records.objVolume.effectsVolumeNumber)
+  if (found.has('objVolume')) applyVolumes(screen)
+  phone.sounds.play(island.natureSound)
+
+  showThings(screen)
+  for (const flower of flowers) animFlower(screen, flower)
+  for (const walker of walkers) {
+    walker.solids = solidsOf(walker, screen)
+    animWalker(screen, walker)
+  }
+  arrive(screen)
+  if (island.healsLater) armRegeneration(screen)
+  else hpReg(screen)
+  if (creatures.size) healCreatures(screen)
+
+  const [forwards, backwards] = walkArrows(island.number)
+  const touches = {
+    ...bind(screen, { ...starts, [forwards]: moveStart, [backwards]: moveBackStart }),
+    ...buttonsOf(screen),
+  }
+  const lifts = bind(screen, { ...ends, [forwards]: moveEnd, [backwards]: moveEnd })
+  return { touch: (path) => answer(touches, path), lift: (path) => answer(lifts, path) }
+}
+
+/** The arrows carry the island's number, but for the first island. */
+const walkArrows = (island: number) =>
+  ['joystik-top', 'joystik-bottom'].map((arrow) => (island === 1 ? arrow : arrow + island)) as [string, string]
+
+const bind = (screen: Screen, handlers: Record<string, Handler>): Touches =>
+  Object.fromEntries(Object.entries(handlers).map(([id, handler]) => [id, (hit) => handler(screen, hit)]))
+
+/** The buttons of the island's own things and doors. */
+function buttonsOf(screen: Screen): Touches {
+  const { things, doors } = screen.island
+  return Object.fromEntries([
+    ...things.map((thing) => [thing.attackHit, () => ataks(screen, thing)]),
+    ...things.map((thing) => [thing.takeHit, () => takes(screen, thing)]),
+    ...doors.map((door) => [door.hit, () => transitions(screen, door)]),
+  ]) as Touches
+}
+
+/** What has been destroyed is gone, and so is the loot that has been taken. */
+function showThings(screen: Screen) {
+  const { island, records, phone } = screen
+  for (const thing of island.things) {
+    if (isAlive(screen, thing)) showHealth(screen, thing, healthOf(screen, thing))
+    else phone.pictures.show(thing.picture, false)
+    if (!records.objFlagTakeLoc[thing.takeField]) phone.pictures.show(thing.loot, false)
+  }
+  showWarriors(screen)
+}
+
+/** Puts the character where he was, with all that he carries and wears. */
+function arrive(screen: Screen) {
+  const { records } = screen
+  screen.tool = toolAtArrival(screen)
+  if (records.objChoiceWeapon.choiceWeaponFlag || wornTool(screen, screen.tool)) setDamage(screen)
+  showPlace(screen)
+  screen.arrived = true
+  showNumbers(screen)
+  showBag(screen)
+  showWorn(screen)
+}
+
+const starts: Record<string, Handler> = {
+  'btn-right_1_': rotateRight,
+  'btn-left': rotateLeft,
+  'game-btns-choice-weapons': choiceWeaponFun,
+  'game-btns-use-food': useFoodFun,
+  'game-btn-options': openOptions,
+  'game-options': menuOptions,
+  'menu-status': statusChar,
+  ...menuTouches,
+  ...tradeTouches,
+}
+const ends: Record<string, Handler> = {
+  'btn-right_1_': rotateEnd,
+  'btn-left': rotateEnd,
+}

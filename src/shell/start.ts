@@ -1,0 +1,42 @@
+import { readRecord } from '../game/records'
+import type { Phone, Store } from '../platform/phone'
+import { answer, type OpenScreen, type Touches } from './screens'
+
+const KEY = 'objStartWindowKey'
+const ISLANDS = 28
+
+/** Remembers which island was opened last, for CONTINUE. */
+export const rememberIsland = ({ store }: Phone, island: number) =>
+  store.set(KEY, JSON.stringify({ [`btnContinue${island}`]: true, gameStartFlag: true }))
+
+/** The island on which a stored game goes on. A game that names none goes on where it began. */
+export function islandToContinue(store: Store): number | undefined {
+  const record = readRecord(store, KEY)
+  if (record?.gameStartFlag !== true) return undefined
+  for (let island = 1; island <= ISLANDS; island++) if (record[`btnContinue${island}`] === true) return island
+  return 1
+}
+
+export function openStart(phone: Phone): OpenScreen {
+  const { pictures, sounds, store, open } = phone
+  const island = islandToContinue(store)
+  sounds.volume('effects', 1)
+  pictures.show('loading-text', false)
+  pictures.show('sw-start', island === undefined)
+  pictures.show('sw-newgame', island !== undefined)
+  if (island !== undefined) pictures.show(`sw-continue${island}`, true)
+
+  const touches: Touches = {
+    'sw-start': () => open(1),
+    locations() {
+      sounds.play('button-sound')
+      open(island ?? 1)
+    },
+    'sw-newgame'() {
+      sounds.play('button-sound')
+      store.clear()
+      open('start')
+    },
+  }
+  return { touch: (path) => answer(touches, path), lift() {} }
+}

@@ -1,0 +1,21 @@
+import { showNumbers } from '../character/look'
+import { type Creature, isAlive, save, type Screen } from '../game/screen'
+import { isFlower } from '../islands/things'
+import { biters, type Rhythm } from './kinds'
+
+/** Begins a bite. It lands after its delay, whether or not the character is still there, if both live. */
+export function startBite(screen: Screen, { thing }: Creature, { biteDelay, bitePeriod }: Rhythm) {
+  const { phone } = screen
+  phone.pictures.play(isFlower(thing) ? thing.head : thing.whole, 'bite', bitePeriod)
+  phone.clock.after(biteDelay, () => {
+    if (screen.records.objHealthChar.healthNumber > 0 && isAlive(screen, thing)) bite(screen, biters[thing.kind].damage)
+  })
+}
+
+function bite(screen: Screen, damage: number) {
+  const { records, phone } = screen
+  phone.sounds.play('animalhit-sound')
+  records.objHealthChar.healthNumber -= Math.max(1, damage - records.objStatus.quantityDefNumber)
+  showNumbers(screen)
+  save(screen, 'objHealthChar')
+}

@@ -1,0 +1,41 @@
+import type { Creature, CreatureOf, Screen } from '../game/screen'
+import type { Side } from '../islands/island'
+import { type Flower, isFlower, type Thing, type Walker } from '../islands/things'
+import { gaits, headPoses } from './kinds'
+
+export const isTurtle = ({ kind }: Thing) => /turtle/i.test(kind)
+
+/** A creature as every visit finds it: where it starts, at ease. */
+export function newCreature<Kind extends Flower | Walker>(thing: Kind): CreatureOf<Kind> {
+  const place = isFlower(thing) ? { x: 0, y: 0 } : { x: thing.x, y: thing.y }
+  const delay = thing.kind === 'blueFlower' ? 2000 : 100
+  return { thing, ...place, flag: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [] }
+}
+
+const QUARTERS: Record<Side, number> = { Right: 0, Bottom: 90, Left: 180, Top: 270 }
+/** The rotation with which a turtle or crab faces a side. */
+export const facing = ({ kind }: Walker, side: Side) => (gaits[kind].right + QUARTERS[side]) % 360
+
+/** The character has come to one side of a creature: it turns to him and begins to bite. */
+export function engage({ phone: { pictures } }: Screen, creature: Creature, side: Side) {
+  const { thing } = creature
+  creature.flag = false
+  if (isFlower(thing)) {
+    creature.rotate = side === 'Bottom' ? thing.down : headPoses(thing.kind)[side]
+    pictures.turn(thing.head, creature.rotate, 100)
+    return
+  }
+  const rotate = facing(thing, side)
+  // a turtle only looks at him: when it is free again, it goes on as it was
+  if (!isTurtle(thing)) creature.rotate = rotate
+  pictures.turn(thing.whole, rotate, 100)
+}
+
+/** The character is out of its reach. */
+export function release({ phone: { pictures } }: Screen, creature: Creature) {
+  const { thing } = creature
+  creature.flag = true
+  if (thing.kind !== 'blueFlower') return
+  creature.rotate = thing.down // it lies in wait
+  pictures.turn(thing.head, creature.rotate, 100)
+}

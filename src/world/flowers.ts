@@ -1,0 +1,34 @@
+import type { CreatureOf, Screen } from '../game/screen'
+import type { Flower } from '../islands/things'
+import { hanaCharu } from '../shell/death'
+import { startBite } from './bite'
+import { flowerRhythm } from './kinds'
+
+const TICK = 100
+const LONGEST_RUN = 50 // ticks
+const ANGLE = 2
+
+/** One tick of a flower: it looks about, or bites who stands beside it. */
+export function animFlower(screen: Screen, creature: CreatureOf<Flower>) {
+  const isDying = screen.records.objHealthChar.healthNumber <= 0
+  if (!isDying) {
+    if (!creature.flag) {
+      creature.delay = flowerRhythm.bitePeriod
+      startBite(screen, creature, flowerRhythm)
+    } else if (creature.thing.kind !== 'blueFlower') {
+      creature.delay = TICK
+      lookAbout(screen, creature)
+    }
+  } else hanaCharu(screen)
+  screen.phone.clock.after(creature.delay, () => animFlower(screen, creature))
+}
+
+function lookAbout({ phone: { chance, pictures } }: Screen, creature: CreatureOf<Flower>) {
+  if (creature.stepCount > 0) creature.stepCount--
+  else {
+    creature.stepCount = Math.floor(LONGEST_RUN * chance())
+    creature.direction = Math.floor(3 * chance()) - 1
+  }
+  creature.rotate += ANGLE * creature.direction
+  pictures.turn(creature.thing.head, creature.rotate, TICK)
+}

@@ -1,0 +1,75 @@
+import { boxAt, bypass, keepOut, type Step } from '../game/walls'
+import { type CreatureOf, isAlive, type Screen } from '../game/screen'
+import type { Walker } from '../islands/things'
+import { hanaCharu } from '../shell/death'
+import { startBite } from './bite'
+import { facing, isTurtle } from './creatures'
+import { gaits } from './kinds'
+
+const TICK = 100
+const LONGEST_RUN = 100 // ticks
+const DIRECTIONS = 32 // 24 to walk in, 15 degrees apart, clockwise from the right; in the others it rests
+const WALKING_DIRECTIONS = 24
+const UNITS = [3, 3, 3, 3, 2, 1, 0, -1, -2, -3, -3, -3, -3, -3, -3, -3, -2, -1, 0, 1, 2, 3, 3, 3]
+
+/** The step that a turtle or crab takes when its picture is turned so. */
+function stepOf({ thing, rotate }: CreatureOf<Walker>): Step {
+  const { speed, right } = gaits[thing.kind]
+  const direction = ((rotate - right + 360) % 360) / 15
+  return [UNITS[direction]! * speed, UNITS[(direction + 18) % WALKING_DIRECTIONS]! * speed]
+}
+
+/** One tick of a turtle or crab: it roams or bites. The dead lie still, and all stand still when the character dies. */
+export function animWalker(screen: Screen, creature: CreatureOf<Walker>) {
+  const { thing } = creature
+  const isDying = screen.records.objHealthChar.healthNumber <= 0
+  if (!isDying && creature.flag && isAlive(screen, thing)) roam(screen, creature)
+  else {
+    screen.phone.pictures.mark(thing.whole, 'walks', false)
+    if (!isDying && isAlive(screen, thing)) {
+      creature.delay = gaits[thing.kind].bitePeriod
+      startBite(screen, creature, gaits[thing.kind])
+    }
+  }
+  if (isDying && isTurtle(thing)) hanaCharu(screen)
+  screen.phone.clock.after(creature.delay, () => animWalker(screen, creature))
+}
+
+function roam(screen: Screen, creature: CreatureOf<Walker>) {
+  const { chance, pictures } = screen.phone
+  const { thing } = creature
+  const before = { x: creature.x, y: creature.y }
+  creature.delay = TICK
+  if (creature.stepCount > 0) creature.stepCount--
+  else {
+    creature.stepCount = Math.floor(LONGEST_RUN * chance())
+    creature.direction = Math.floor(DIRECTIONS * chance())
+  }
+  const walks = creature.direction < WALKING_DIRECTIONS
+  if (walks) {
+    creature.rotate = (15 * creature.direction + gaits[thing.kind].right) % 360
+    const [x, y] = stepOf(creature)
+    creature.x += x
+    creature.y += y
+  }
+  const solids = creature.solids.filter((solid) => !solid.thing || isAlive(screen, solid.thing))
+  for (const solid of solids) {
+    const box = boxAt(solid, creature)
+    if (box) for (const side of box.push) bypass(creature, stepOf(creature), side)
+  }
+  if (screen.arrived) meetCharacter(screen, creature)
+  keepOut(creature, before, solids)
+  pictures.mark(thing.whole, 'walks', walks)
+  pictures.turn(thing.whole, creature.rotate, TICK)
+  pictures.place(thing.whole, creature.x, creature.y, TICK)
+}
+
+/** Who walks into the character stops, turns to him and will bite. */
+function meetCharacter({ records: { obj } }: Screen, creature: CreatureOf<Walker>) {
+  const { thing } = creature
+  const side = boxAt({ boxes: gaits[thing.kind].reach, around: obj }, creature)?.push[0]
+  if (!side) return
+  bypass(creature, stepOf(creature), side)
+  creature.flag = false
+  creature.rotate = (facing(thing, side) + 180) % 360
+}

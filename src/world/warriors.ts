@@ -1,0 +1,32 @@
+import { save, type Screen } from '../game/screen'
+
+const ARMS = [11, 10, 9] // how the drawing numbers the warriors' arms
+const SPEARS = ['spear1', 'spear2_1_', 'spear3']
+
+/** The blue flower is dead: the three warriors whom it kept are free. */
+export function freeWarriors(screen: Screen) {
+  screen.records.objTalk.flagTalkWarriors = 2
+  calmWarriors(screen)
+  save(screen, 'objTalk')
+}
+
+// They tremble as long as the blue flower lives.
+function calmWarriors({ phone: { pictures } }: Screen) {
+  ARMS.forEach((arm, i) => {
+    pictures.mark(`right_x5F_arm_${arm}_`, `right-arm-warrior${i + 1}`, false)
+    pictures.mark(`left_x5F_arm_${arm}_`, `left-arm-warrior${i + 1}`, false)
+    pictures.mark(SPEARS[i]!, `spear${i + 1}`, false)
+  })
+}
+
+/** They stand where the story has brought them: with the blue flower, or at home in the village. */
+export function showWarriors(screen: Screen) {
+  const { island, records, phone } = screen
+  const { flagTalkWarriors } = records.objTalk
+  const isHome = flagTalkWarriors === 3
+  if (island.talks?.includes('flagTalkMerchant1'))
+    for (const n of [1, 2, 3]) phone.pictures.show(`warrior${n}-2`, isHome)
+  if (!island.talks?.includes('flagTalkWarriors')) return
+  if (flagTalkWarriors !== 1) calmWarriors(screen)
+  for (const n of [1, 2, 3]) phone.pictures.show(`warrior${n}`, !isHome)
+}

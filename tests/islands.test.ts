@@ -1,0 +1,65 @@
+import { describe, expect, it } from 'vitest'
+import { islandOf, islands } from '../src/islands'
+import type { Door } from '../src/islands/island'
+import { ARRIVALS } from '../src/shell/doors'
+import { openGame } from '../src/rig'
+import { backwards, continueOn, forwards, hold, seeded, walkTo, zoneOf } from './play'
+import { reachable } from './robot'
+
+const strong = { objHealthCharKey: { healthNumber: 1e9 } }
+
+describe('the archipelago', () => {
+  it('can be crossed on foot through every door of every island', () => {
+    const game = openGame({ store: strong, random: seeded(7) })
+    game.touch('btn-sw-start')
+    const passed = new Set<string>()
+    for (let door = nextDoor(1, passed); door; door = nextDoor(game.screen as number, passed)) {
+      passed.add(door.name)
+      expect(walkTo(game, zoneOf(islandOf(game.screen as number)!, door.name)), `a way to ${door.name}`).toBe(true)
+      expect(game.shown(door.name.replace(' ', ''))).toBe(true)
+      game.touch(door.hit)
+      expect(game.screen).toBe(door.to)
+    }
+    expect(passed.size).toBe(116)
+    expect(game.missing).toEqual([])
+  })
+})
+
+/** The first door on the way to the nearest one that has not been passed. */
+function nextDoor(from: number, passed: Set<string>): Door | undefined {
+  const seen = new Set([from])
+  const queue: { island: number; first?: Door }[] = [{ island: from }]
+  for (const { island, first } of queue) {
+    const { doors } = islandOf(island)!
+    const door = doors.find(({ name }) => !passed.has(name))
+    if (door) return first ?? door
+    for (const way of doors)
+      if (!seen.has(way.to)) {
+        seen.add(way.to)
+        queue.push({ island: way.to, first: first ?? way })
+      }
+  }
+  return undefined
+}
+
+describe.each([
+  { agility: 1, objStatusKey: {} },
+  { agility: 25, objStatusKey: { agiStatusNumber: 25, speed: 1.08, speedX: 0.93, delayCharAnimAtak: 160 } },
+])('whoever walks at random at agility $agility', ({ objStatusKey }) => {
+  it.each(islands.map(({ number }) => number))('stays on island %i, and out of its walls', (number) => {
+    const island = islandOf(number)!
+    const chance = seeded(number)
+    const start = ARRIVALS[islands.flatMap(({ doors }) => doors).find(({ to }) => to === number)!.slot]
+    const game = continueOn(number, { ...strong, objStatusKey, objKey: { ...start, rotate: 0 } }, number)
+    const isLand = reachable(island, start)
+    for (let minute = 0; minute < 120; minute++) {
+      for (let walk = 0; walk < 30; walk++) {
+        hold(game, chance() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * chance())
+        hold(game, chance() < 0.8 ? forwards(game) : backwards(game), 2000 * chance())
+        const place = game.place('game-char')
+        if (!isLand(place)) throw new Error(`at ${place.x}, ${place.y}`)
+      }
+    }
+    expect(game.missing).toEqual([])
+  })
+})

@@ -1,0 +1,55 @@
+import { islandOf } from '../src/islands'
+import type { Island, Zone } from '../src/islands/island'
+import { openGame, type RiggedGame } from '../src/rig'
+import { walkInto, type Move } from './robot'
+
+/** Numbers from 0 to 1 that are the same for the same seed. */
+export function seeded(seed: number): () => number {
+  let state = seed >>> 0
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0
+    let t = Math.imul(state ^ (state >>> 15), state | 1)
+    t ^= t + Math.imul(t ^ (t >>> 7), t | 61)
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
+  }
+}
+
+/** Continues a stored game on an island. */
+export function continueOn(island: number, store: Record<string, unknown> = {}, seed = 1): RiggedGame {
+  const objStartWindowKey = { [`btnContinue${island}`]: true, gameStartFlag: true }
+  const game = openGame({ store: { objStartWindowKey, ...store }, random: seeded(seed) })
+  game.touch(`btn-sw-continue${island}`)
+  return game
+}
+
+export function hold(game: RiggedGame, button: string, ms: number) {
+  game.touch(button)
+  game.advance(ms)
+  game.lift(button)
+}
+
+export const forwards = (game: RiggedGame) => `joystik-top${game.screen === 1 ? '' : game.screen}`
+export const backwards = (game: RiggedGame) => `joystik-bottom${game.screen === 1 ? '' : game.screen}`
+
+export function press(game: RiggedGame, { button, ms }: Move) {
+  hold(game, { forwards: forwards(game), left: 'btn-left', right: 'btn-right_1_' }[button], ms + 1)
+}
+
+/** Walks into a zone of the island by touches. */
+export function walkTo(game: RiggedGame, goal: Zone): boolean {
+  const island = islandOf(game.screen as number)!
+  const health = game.store()[`objHealthLoc${island.number}Key`] as Record<string, number> | undefined
+  const isGone = (name: string) => {
+    const thing = island.things.find((one) => one.name === name)
+    return thing !== undefined && (health?.[thing.healthField] ?? 1) <= 0
+  }
+  const way = walkInto(island, goal, isGone)
+  let move = way.next()
+  while (!move.done) {
+    press(game, move.value)
+    move = way.next(game.place('game-char'))
+  }
+  return move.value
+}
+
+export const zoneOf = (island: Island, wall: string): Zone => island.walls.find(({ name }) => name === wall)!.boxes![0]!
