@@ -1,4 +1,4 @@
-import { type Handler, save, type Screen } from '../game/screen'
+import { type Handler, isDying, save, type Screen } from '../game/screen'
 import { meetBarriers } from './meet'
 import { moveBottom, moveTop } from './steps'
 import { keepOut } from '../game/walls'
@@ -9,8 +9,8 @@ export const moveStart: Handler = (screen) => startWalk(screen, 'forwards')
 export const moveBackStart: Handler = (screen) => startWalk(screen, 'backwards')
 
 function startWalk(screen: Screen, way: 'forwards' | 'backwards') {
-  const { island, records, phone } = screen
-  if (screen.moveFlag || (!island.peaceful && records.objHealthChar.healthNumber <= 0)) return
+  const { island, phone } = screen
+  if (screen.moveFlag || (!island.peaceful && isDying(screen))) return
   screen.moveFlag = true
   phone.sounds.play('walk-sound')
   if (!island.swingOutlasts?.includes('walk')) screen.activeCharAnimAtak = false

@@ -85,6 +85,9 @@ export function save({ phone, records, island }: Screen, ...names: RecordName[])
 export const healthOf = ({ records }: Screen, thing: Thing) => records.objHealthLoc[thing.healthField]!
 export const isAlive = (screen: Screen, thing: Thing) => healthOf(screen, thing) > 0
 
+/** Who arrives with nothing left has the first step of his regeneration before it counts. */
+export const isDying = ({ arrived, records }: Screen) => arrived && records.objHealthChar.healthNumber <= 0
+
 const MESSAGE_TIME = 3000
 
 /** Tells the player something for a while. Who repeats it does not prolong it. */

@@ -1,5 +1,5 @@
 import { showNumbers } from '../character/look'
-import { type Creature, isAlive, save, type Screen } from '../game/screen'
+import { type Creature, isAlive, isDying, save, type Screen } from '../game/screen'
 import { isFlower } from '../islands/things'
 import { biters, type Rhythm } from './kinds'
 
@@ -8,7 +8,7 @@ export function startBite(screen: Screen, { thing }: Creature, { biteDelay, bite
   const { phone } = screen
   phone.pictures.play(isFlower(thing) ? thing.head : thing.whole, 'bite', bitePeriod)
   phone.clock.after(biteDelay, () => {
-    if (screen.records.objHealthChar.healthNumber > 0 && isAlive(screen, thing)) bite(screen, biters[thing.kind].damage)
+    if (!isDying(screen) && isAlive(screen, thing)) bite(screen, biters[thing.kind].damage)
   })
 }
 

@@ -1,4 +1,4 @@
-import type { CreatureOf, Screen } from '../game/screen'
+import { type CreatureOf, isDying, type Screen } from '../game/screen'
 import type { Flower } from '../islands/things'
 import { hanaCharu } from '../shell/death'
 import { startBite } from './bite'
@@ -10,8 +10,7 @@ const ANGLE = 2
 
 /** One tick of a flower: it looks about, or bites who stands beside it. */
 export function animFlower(screen: Screen, creature: CreatureOf<Flower>) {
-  const isDying = screen.records.objHealthChar.healthNumber <= 0
-  if (!isDying) {
+  if (!isDying(screen)) {
     if (!creature.flag) {
       creature.delay = flowerRhythm.bitePeriod
       startBite(screen, creature, flowerRhythm)

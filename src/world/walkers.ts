@@ -1,5 +1,5 @@
 import { boxAt, bypass, keepOut, type Step } from '../game/walls'
-import { type CreatureOf, isAlive, type Screen } from '../game/screen'
+import { type CreatureOf, isAlive, isDying, type Screen } from '../game/screen'
 import type { Walker } from '../islands/things'
 import { hanaCharu } from '../shell/death'
 import { startBite } from './bite'
@@ -22,16 +22,16 @@ function stepOf({ thing, rotate }: CreatureOf<Walker>): Step {
 /** One tick of a turtle or crab: it roams or bites. The dead lie still, and all stand still when the character dies. */
 export function animWalker(screen: Screen, creature: CreatureOf<Walker>) {
   const { thing } = creature
-  const isDying = screen.records.objHealthChar.healthNumber <= 0
-  if (!isDying && creature.flag && isAlive(screen, thing)) roam(screen, creature)
+  const dying = isDying(screen)
+  if (!dying && creature.flag && isAlive(screen, thing)) roam(screen, creature)
   else {
     screen.phone.pictures.mark(thing.whole, 'walks', false)
-    if (!isDying && isAlive(screen, thing)) {
+    if (!dying && isAlive(screen, thing)) {
       creature.delay = gaits[thing.kind].bitePeriod
       startBite(screen, creature, gaits[thing.kind])
     }
   }
-  if (isDying && isTurtle(thing)) hanaCharu(screen)
+  if (dying && isTurtle(thing)) hanaCharu(screen)
   screen.phone.clock.after(creature.delay, () => animWalker(screen, creature))
 }
 
