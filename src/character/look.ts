@@ -40,16 +40,23 @@ export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Sc
   }
 }
 
-/** Shows what the character wears, the tool in his hand and the one he can change to, and the food at hand. */
-export function showWorn({ records: { objItemsPuton }, tool, phone: { pictures } }: Screen) {
+/** Shows what the character wears, the tool in his hand, and the food on the quick-use button. */
+export function showWorn(screen: Screen) {
+  const { records, phone } = screen
   for (const item of items) {
-    const isWorn = objItemsPuton[flagOf(item.key)]!
-    if (item.kind === 'food') pictures.show(`${item.key}-use`, isWorn)
+    const isWorn = records.objItemsPuton[flagOf(item.key)]!
+    if (item.kind === 'food') phone.pictures.show(`${item.key}-use`, isWorn)
     if (!item.worn) continue
-    pictures.show(`${item.worn}-charitems`, isWorn)
-    pictures.show(item.key === 'shellchar' ? 'shell-onchar' : `${item.worn}-onchar`, isWorn)
-    if (isTool(item)) pictures.show(item.key, isWorn && item.kind === tool)
+    phone.pictures.show(`${item.worn}-charitems`, isWorn)
+    phone.pictures.show(item.key === 'shellchar' ? 'shell-onchar' : `${item.worn}-onchar`, isWorn)
   }
+  showTool(screen)
+}
+
+/** Shows the tool in his hand, and the one he can change to. */
+export function showTool({ records: { objItemsPuton }, tool, phone: { pictures } }: Screen) {
+  for (const item of items)
+    if (isTool(item)) pictures.show(item.key, item.kind === tool && objItemsPuton[flagOf(item.key)]!)
   pictures.show('ex-choice', tool === 'hack')
   pictures.show('hack-choice', tool === 'ex')
 }

@@ -1,6 +1,6 @@
 import { flagOf, type Item, items, type Tool } from '../game/items'
 import { type Handler, save, type Screen } from '../game/screen'
-import { showWorn } from './look'
+import { showTool } from './look'
 
 /** The worn tool of a kind. */
 export const wornTool = ({ records }: Screen, tool: Tool): Item | undefined =>
@@ -24,6 +24,6 @@ export const choiceWeaponFun: Handler = (screen, id) => {
   screen.tool = tool
   screen.records.objChoiceWeapon.choiceWeaponFlag = tool
   setDamage(screen)
-  showWorn(screen)
+  showTool(screen)
   save(screen, 'objStatus', 'objChoiceWeapon')
 }
