@@ -1,0 +1,41 @@
+import { islands } from '../src/islands'
+import type { Side } from '../src/islands/island'
+import { isWalker } from '../src/islands/things'
+import type { RiggedGame } from '../src/rig'
+import { gaits } from '../src/world/kinds'
+import { continueOn, forwards, hold } from './play'
+
+const HEADINGS: Record<Side, number> = { Left: 90, Top: 180, Right: 270, Bottom: 0 }
+
+export function thingOf(name: string) {
+  const island = islands.find(({ things }) => things.some((thing) => thing.name === name))!
+  return { island, thing: island.things.find((thing) => thing.name === name)! }
+}
+
+/** The place of somebody who is one step away from a thing, on its left if there is room. Creatures are at their start. */
+export function placeBeside(name: string) {
+  const { island, thing } = thingOf(name)
+  const boxes = isWalker(thing) ? gaits[thing.kind].touch : island.walls.find((wall) => wall.name === name)!.boxes!
+  const { x, y, push } = boxes.find((box) => box.push.length === 1)!
+  const [side] = push as [Side]
+  const [middleX, middleY] = [(x[0] + x[1]) / 2, (y[0] + y[1]) / 2]
+  const at = {
+    Left: { x: x[0] - 0.1, y: middleY },
+    Top: { x: middleX, y: y[0] - 0.1 },
+    Right: { x: x[1] + 0.1, y: middleY },
+    Bottom: { x: middleX, y: y[1] + 0.1 },
+  }[side]
+  const { x: left, y: top } = isWalker(thing) ? thing : { x: 0, y: 0 }
+  return { x: left + at.x, y: top + at.y, rotate: HEADINGS[side] }
+}
+
+/** A stored game that goes on where its hero has just stepped up to a thing. No bites kill him. */
+export function stepUpTo(name: string, store: Record<string, unknown> = {}): RiggedGame {
+  const game = continueOn(thingOf(name).island.number, {
+    objKey: placeBeside(name),
+    objHealthCharKey: { healthNumber: 1e9 },
+    ...store,
+  })
+  hold(game, forwards(game), 51)
+  return game
+}
