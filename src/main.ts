@@ -24,6 +24,7 @@ const islandFile = (island: number) => `island${island}.html`
 const MENU = 'menu.html'
 const CONTROLS = 'controls.html'
 const MENU_DELAY = 300 // ms, so that an island shows before the menu is built
+const PATIENCE = 250 // ms
 
 let screens = 0
 
@@ -37,7 +38,9 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
     for (const file of [CONTROLS, islandFile(islandToContinue(store) ?? 1), MENU]) void picture(file)
     return
   }
+  const waiting = setTimeout(showWaiting, PATIENCE)
   const [island, controls] = await Promise.all([picture(islandFile(screen)), picture(CONTROLS)])
+  clearTimeout(waiting)
   if (isGone()) return
   stage.innerHTML = island + controls.replaceAll('{n}', screen === 1 ? '' : String(screen))
   const pictures = browserPictures(stage)
@@ -45,6 +48,12 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
   for (const { to } of islandOf(screen)!.doors) void picture(islandFile(to))
   const menu = await picture(MENU)
   setTimeout(() => isGone() || pictures.add(menu), MENU_DELAY)
+}
+
+/** The next island is not there yet: the start screen says LOADING, an island is covered. */
+function showWaiting() {
+  stage.querySelector('#sw-start')?.setAttribute('hidden', '')
+  stage.querySelector('#loading-text, #game-loading')?.removeAttribute('hidden')
 }
 
 const game = runGame(

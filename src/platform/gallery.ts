@@ -1,19 +1,23 @@
-/** The game's pictures, drawn when it was built. Each is fetched once, and again only after a failure. */
+const RETRY = 1000 // ms
+
+/** The game's pictures, drawn when it was built. Each is fetched once; without a network it comes when there is one. */
 export function openGallery(): (file: string) => Promise<string> {
   const pictures = new Map<string, Promise<string>>()
   return (file) => {
     let picture = pictures.get(file)
-    if (!picture) {
-      picture = load(`pictures/${file}`)
-      picture.catch(() => pictures.delete(file))
-      pictures.set(file, picture)
-    }
+    if (!picture) pictures.set(file, (picture = load(`pictures/${file}`)))
     return picture
   }
 }
 
 async function load(url: string): Promise<string> {
-  const answer = await fetch(url)
-  if (!answer.ok) throw new Error(`${url}: ${answer.status}`)
-  return answer.text()
+  for (;;) {
+    try {
+      const answer = await fetch(url)
+      if (answer.ok) return await answer.text()
+    } catch {
+      // no network at this moment
+    }
+    await new Promise((later) => setTimeout(later, RETRY))
+  }
 }
