@@ -1,0 +1,62 @@
+import { expect, it } from 'vitest'
+import { openPhone, type Phone } from './phone'
+
+type Place = { x: number; y: number; rotate: number }
+const placeOf = async (phone: Phone) => (await phone.records()).objKey as Place
+
+async function hold(phone: Phone, button: string, ms: number) {
+  await phone.touch(button)
+  await phone.pass(ms)
+  await phone.lift(button)
+}
+
+it('walks from START through the first door, and finds everything again until it is reset', async () => {
+  const phone = await openPhone({ clock: 'hand' })
+  const { page, shown, tap, text } = phone
+  await tap('btn-sw-start')
+
+  await hold(phone, 'btn-left', 90)
+  expect(await placeOf(phone)).toEqual({ x: 21.5, y: 61.8, rotate: 0 })
+  await hold(phone, 'joystik-top', 5000) // from the beach up to the end of the trail
+  expect((await placeOf(phone)).y).toBeLessThan(5)
+  await tap('btn-door1-1_1_')
+  await page.locator('#joystik-top3').waitFor()
+  expect(await placeOf(phone)).toEqual({ x: 72.5, y: 88, rotate: 0 })
+
+  await hold(phone, 'joystik-top3', 1000)
+  const place = await placeOf(phone)
+  const picture = () => page.locator('#game-char').boundingBox()
+  await phone.pass(100)
+  const seen = await picture()
+  await phone.reload()
+  expect(await shown('sw-start')).toBe(false)
+  await tap('btn-sw-continue3')
+  await page.locator('#joystik-top3').waitFor()
+  expect(await picture()).toEqual(seen)
+  expect(await placeOf(phone)).toEqual(place)
+
+  await tap('game-btn-options')
+  await tap('btn-volume-nature-minus')
+  expect(await text('quantity-nature-volume')).toBe('0.9')
+  await expect(page.locator('#joystik-top3').tap({ trial: true, timeout: 300 })).rejects.toThrow('intercepts')
+  await tap('btn-exit-options')
+  expect(await shown('game-options')).toBe(false)
+  await tap('game-btn-options')
+  await tap('btn-exit-game')
+  await tap('btn-sw-newgame')
+  await page.locator('#sw-start').waitFor()
+  expect(await phone.records()).toEqual({})
+  await phone.reload()
+  expect(await shown('sw-start')).toBe(true)
+})
+
+it('opens an island as soon as the network is back', async () => {
+  const phone = await openPhone()
+  const { page } = phone
+  await page.route('**/pictures/**', (route) => route.abort())
+  await phone.reload()
+  await phone.tap('btn-sw-start')
+  await page.locator('#loading-text').waitFor()
+  await page.unroute('**/pictures/**')
+  await page.locator('#game-char').waitFor()
+})
