@@ -111,19 +111,28 @@ describe('status points', () => {
     },
   ])('raise $stat up to level 25', ({ stat, end, texts }) => {
     const points = COSTS.reduce((sum, cost) => sum + cost)
-    const game = continueOn(5, { objStatusKey: { statusPointNumber: points - 1 } })
-    const raise = () => game.touch(`up-pick_x5F_${stat}`)
-    const cost = () => Number(game.text(`quantity-need-status_x5F_${stat}`))
+    const game = continueOn(1, { objStatusKey: { statusPointNumber: points } })
     game.touch('game-btn-menu')
     game.touch('btn-status1_1_')
-    const paid = COSTS.slice(1).map(() => {
-      const before = cost()
-      raise()
-      return before
+    const left = () => Number(game.text('quantity-status-point'))
+    const paid = COSTS.map((cost) => {
+      expect(game.text(`quantity-need-status_x5F_${stat}`)).toBe(String(cost))
+      const before = left()
+      game.touch(`up-pick_x5F_${stat}`)
+      return before - left()
     })
-    expect(paid).toEqual(COSTS.slice(0, -1))
-    expect(game.text(`quantity-status_x5F_${stat}`)).toBe('24') // the last point is missing
-    expect(game.text('quantity-status-point')).toBe('123')
+    expect(paid).toEqual(COSTS)
+    expect(recordOf(game, 'objStatus')).toMatchObject({ [`${stat}StatusNumber`]: 25, ...end })
+    expect(Object.fromEntries(Object.keys(texts).map((id) => [id, game.text(id)]))).toEqual(texts)
+  })
+
+  it('raise nothing where one is missing', () => {
+    const game = continueOn(1, { objStatusKey: { statusPointNumber: 3 } })
+    game.touch('game-btn-menu')
+    game.touch('btn-status1_1_')
+    game.touch('up-pick_x5F_vit')
+    game.touch('up-pick_x5F_vit')
+    expect(recordOf(game, 'objStatus')).toMatchObject({ vitStatusNumber: 2, statusPointNumber: 2 })
   })
 })
 
@@ -133,12 +142,11 @@ describe('whoever touches the menu at random for hours', () => {
   it.each([1, 2, 3])('never has what he can not have (%i)', (seed) => {
     const chance = seeded(seed)
     const keys: ItemKey[] = ['stone', 'banana', 'coconut', 'bibLeaves', 'jacket', 'cap', 'ex1', 'ex2', 'hack1', 'hack2']
-    const game = continueOn(5, bagOf(Object.fromEntries(keys.map((key) => [key, 40])), 0, 9999))
+    const game = continueOn(1, bagOf(Object.fromEntries(keys.map((key) => [key, 40])), 0, 9999))
     for (let touches = 0; touches < 20_000; touches++) {
       if (!game.shown('game-menu')) game.touch('game-btn-menu')
-      let hit = hits[0]!.id
-      do hit = hits[Math.floor(chance() * hits.length)]!.id
-      while (!game.shown(hit))
+      const there = hits.filter(({ id }) => game.shown(id))
+      const hit = there[Math.floor(chance() * there.length)]!.id
       game.touch(hit)
       game.lift(hit)
       game.advance(400)

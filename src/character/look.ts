@@ -1,3 +1,4 @@
+import { wornIds } from '../game/itemIds'
 import { flagOf, isTool, items } from '../game/items'
 import type { Screen } from '../game/screen'
 
@@ -43,12 +44,20 @@ export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Sc
 /** Shows what the character wears, the tool in his hand, and the food on the quick-use button. */
 export function showWorn(screen: Screen) {
   const { records, phone } = screen
+  for (const { kind, key } of items)
+    if (kind === 'food') phone.pictures.show(`${key}-use`, records.objItemsPuton[flagOf(key)]!)
+  showPieces(screen)
+}
+
+/** Shows what the character wears and the tool in his hand. The button of a food that he has eaten up stays away. */
+export function showPieces(screen: Screen) {
+  const { records, phone } = screen
   for (const item of items) {
-    const isWorn = records.objItemsPuton[flagOf(item.key)]!
-    if (item.kind === 'food') phone.pictures.show(`${item.key}-use`, isWorn)
     if (!item.worn) continue
-    phone.pictures.show(`${item.worn}-charitems`, isWorn)
-    phone.pictures.show(item.key === 'shellchar' ? 'shell-onchar' : `${item.worn}-onchar`, isWorn)
+    const { piece, onPortrait } = wornIds(item)
+    const isWorn = records.objItemsPuton[flagOf(item.key)]!
+    phone.pictures.show(piece, isWorn)
+    phone.pictures.show(onPortrait, isWorn)
   }
   showTool(screen)
 }

@@ -1,7 +1,14 @@
-import type { Item } from './items'
+import type { Item, List } from './items'
 
 /** What a player can do with a thing that he has chosen. */
 export type Action = 'sell' | 'drop' | 'use' | 'take-out' | 'puton' | 'remove'
+/** What the lists offer to do with an item, from the top down. To a merchant one can only sell. */
+export const offers: Record<List, Action[]> = {
+  loot: ['drop'],
+  food: ['use', 'drop', 'take-out'],
+  equip: ['puton', 'drop'],
+  weapons: ['puton', 'drop'],
+}
 /** What a dialog asks him to confirm. */
 export type Deal = 'sell' | 'buy' | 'drop'
 

@@ -11,8 +11,11 @@ export type LootKey =
   | 'claws'
   | 'shell'
   | 'blueFlower'
-export type FoodKey = 'banana' | 'coconut' | 'pineapple'
-export type ClothesKey =
+export type ItemKey =
+  | LootKey
+  | 'banana'
+  | 'coconut'
+  | 'pineapple'
   | 'bibLeaves'
   | 'hatLeaves'
   | 'skirtLeaves'
@@ -23,9 +26,7 @@ export type ClothesKey =
   | 'sneakers'
   | 'shellchar'
   | 'bucket'
-export type AxeKey = 'ex1' | 'ex2' | 'ex3' | 'ex4' | 'ex5'
-export type PickaxeKey = 'hack1' | 'hack2' | 'hack3' | 'hack4' | 'hack5'
-export type ItemKey = LootKey | FoodKey | ClothesKey | AxeKey | PickaxeKey
+  | `${Tool}${1 | 2 | 3 | 4 | 5}`
 
 export type Slot = 'body' | 'head' | 'legs' | 'feet'
 export type Tool = 'ex' | 'hack'
@@ -55,8 +56,8 @@ export interface Item {
   /** Its entry in the menu's lists, and the text with the count in it. */
   entry: string
   countText: string
-  /** The same name again, for what can be worn: `<worn>-charitems`, `<worn>-onchar`. */
-  worn?: string
+  /** Clothes and tools are worn. */
+  worn: boolean
 }
 
 type Row = [
@@ -109,9 +110,9 @@ const ROWS: Row[] = [
 const hyphened = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
 
 function item([key, name, kind, weight, sells, worth, costs, merchants]: Row): Item {
-  const isWorn = kind !== 'loot' && kind !== 'food'
-  const list = !isWorn ? kind : kind === 'ex' || kind === 'hack' ? 'weapons' : 'equip'
-  const word = key === 'skirtLeaves' ? 'skirt' : isWorn ? key.toLowerCase() : hyphened(key)
+  const worn = kind !== 'loot' && kind !== 'food'
+  const list = !worn ? kind : kind === 'ex' || kind === 'hack' ? 'weapons' : 'equip'
+  const word = key === 'skirtLeaves' ? 'skirt' : worn ? key.toLowerCase() : hyphened(key)
   return {
     key,
     name,
@@ -125,7 +126,7 @@ function item([key, name, kind, weight, sells, worth, costs, merchants]: Row): I
     word,
     entry: idOf(`${word}-loot`),
     countText: idOf(`quantity-${word}`),
-    ...(isWorn && { worn: word }),
+    worn,
   }
 }
 
@@ -137,4 +138,3 @@ export const itemOf = (key: ItemKey) => byKey.get(key)!
 /** The flag of a worn piece, or of the food on the quick-use button. */
 export const flagOf = (key: ItemKey) => `${key}PutonFlag`
 export const isTool = (item: Item): item is Item & { kind: Tool } => item.kind === 'ex' || item.kind === 'hack'
-export const isClothing = (item: Item): item is Item & { kind: Slot } => item.worn !== undefined && !isTool(item)

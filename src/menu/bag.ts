@@ -1,4 +1,4 @@
-import { showBag, showNumbers, showWorn } from '../character/look'
+import { showBag, showNumbers, showPieces, showWorn } from '../character/look'
 import { setDamage } from '../character/tool'
 import { flagOf, isTool, type Item, type ItemKind, items } from '../game/items'
 import type { Screen } from '../game/screen'
@@ -52,6 +52,7 @@ function countWorn(screen: Screen, item: Item, worth: number) {
   objStatus.quantityDefNumber =
     objStatus.bodysDefense + objStatus.hatsDefense + objStatus.legsDefense + objStatus.bootsDefense
   if (isTool(item)) setDamage(screen)
-  showWorn(screen)
+  if (item.kind === 'food') showWorn(screen)
+  else showPieces(screen)
   showNumbers(screen)
 }

@@ -1,22 +1,14 @@
 import { eat } from '../character/food'
-import { type Action, actionIds, entryHit } from '../game/itemIds'
-import { type Item, items, type List } from '../game/items'
+import { type Action, actionIds, entryHit, offers } from '../game/itemIds'
+import { type Item, items } from '../game/items'
 import type { RecordName } from '../game/records'
 import { type Handler, save, type Screen } from '../game/screen'
 import { missItem, owned, wear } from './bag'
 import { choose } from './choice'
 import { ask } from './dialog'
 
-// What a list offers to do with an item. To a merchant one can only sell.
-const OFFERS: Record<List, Action[]> = {
-  loot: ['drop'],
-  food: ['drop', 'take-out', 'use'],
-  equip: ['drop', 'puton'],
-  weapons: ['drop', 'puton'],
-}
-
 function offer(screen: Screen, item: Item) {
-  const actions: Action[] = screen.menu.merchants.size ? ['sell'] : OFFERS[item.list]
+  const actions: Action[] = screen.menu.merchants.size ? ['sell'] : offers[item.list]
   const buttons = actions.map((action) => actionIds(item, action).button)
   choose(screen, { item, among: 'carried', entry: item.entry, buttons })
 }

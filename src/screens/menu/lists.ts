@@ -1,4 +1,4 @@
-import { type Action, actionIds, entryHit, idOf } from '../../game/itemIds'
+import { type Action, actionIds, entryHit, idOf, offers } from '../../game/itemIds'
 import { type Item, items, type List, lists } from '../../game/items'
 import { tab } from './header'
 import { at, button, picture } from './parts'
@@ -7,23 +7,7 @@ const COLUMNS = [460, 722, 984]
 const ROWS = [545, 835, 1125, 1415]
 const CELLS = ROWS.flatMap((y) => COLUMNS.map((x) => at(x, y)))
 
-// What can be done with a chosen item, from the top down. Selling takes the first place while a merchant is open.
-const ACTIONS: Record<List, [Action, text: string][]> = {
-  loot: [['drop', 'drop']],
-  food: [
-    ['use', 'use'],
-    ['drop', 'drop'],
-    ['take-out', 'take out'],
-  ],
-  equip: [
-    ['puton', 'put on'],
-    ['drop', 'drop'],
-  ],
-  weapons: [
-    ['puton', 'put on'],
-    ['drop', 'drop'],
-  ],
-}
+const WORDS: Partial<Record<Action, string>> = { puton: 'put on', 'take-out': 'take out' }
 const gives = (action: Action) => action === 'use' || action === 'puton' || action === 'sell'
 
 const entry = (item: Item, place: string) =>
@@ -31,12 +15,14 @@ const entry = (item: Item, place: string) =>
   picture(item, item.list === 'loot' ? `id="${idOf(`${item.word}-pick`)}"` : '') +
   `<b id="${item.countText}">1</b><i id="${entryHit(item)}" class="hit"></i></div>`
 
-const actions = (item: Item, place: string) =>
-  ([['sell', 'sell'], ...ACTIONS[item.list]] as [Action, string][])
-    .map(([action, text], i) =>
-      button(actionIds(item, action), text, `btns-${item.list} beside${i || 1}${gives(action) ? ' gives' : ''}`, place),
-    )
-    .join('')
+/** The buttons beside an item. Selling takes the first place. */
+function actions(item: Item, place: string): string {
+  const one = (action: Action, i: number) => {
+    const looks = `btns-${item.list} beside${i + 1}${gives(action) ? ' gives' : ''}`
+    return button(actionIds(item, action), WORDS[action] ?? action, looks, place)
+  }
+  return one('sell', 0) + offers[item.list].map(one).join('')
+}
 
 /** A list: its entries in fixed cells, and over all of them the buttons of the chosen one. */
 function list(name: List): string {
