@@ -59,6 +59,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   showThings(screen)
   for (const flower of flowers) animFlower(screen, flower)
   for (const walker of walkers) {
+    phone.pictures.place(walker.thing.whole, walker.x, walker.y) // the dead stay there
     walker.solids = solidsOf(walker, screen)
     animWalker(screen, walker)
   }

@@ -1,0 +1,163 @@
+import { describe, expect, it } from 'vitest'
+import { isWalker } from '../src/islands/things'
+import { openGame, type RiggedGame } from '../src/rig'
+import { recordOf } from './bag'
+import { stepUpTo, thingOf } from './fight'
+import { backwards, continueOn, forwards, hold } from './play'
+import { visit, wildIslands } from './visits'
+
+/** What the character loses in a time, and when, to 10 ms. */
+function bitesIn(game: RiggedGame, ms: number) {
+  const bites: { at: number; loss: number }[] = []
+  let health = Number(game.text('btn-menu4'))
+  for (let at = 10; at <= ms; at += 10) {
+    game.advance(10)
+    const now = Number(game.text('btn-menu4'))
+    if (now < health) bites.push({ at, loss: health - now })
+    health = now
+  }
+  return bites
+}
+
+const KINDS = [
+  { name: 'flower 1', damage: 11, period: 2000, delay: 1700 },
+  { name: 'flower 14', damage: 20, period: 2000, delay: 1700 },
+  { name: 'flower 39', damage: 44, period: 2000, delay: 1700 },
+  { name: 'flower 53', damage: 100, period: 2000, delay: 3700 }, // it moves only every other second
+  { name: 'turtle 1', damage: 7, period: 1000, delay: 850 },
+  { name: 'turtle 16', damage: 32, period: 1000, delay: 850 },
+  { name: 'turtle 23', damage: 70, period: 1000, delay: 850 },
+  { name: 'crab 1', damage: 7, period: 750, delay: 640 },
+  { name: 'crab 13', damage: 30, period: 750, delay: 640 },
+  { name: 'crab 40', damage: 64, period: 750, delay: 640 },
+]
+
+describe.each(KINDS)('$name', ({ name, damage, period, delay }) => {
+  it('bites in its rhythm, and hurts less through clothes, but always', () => {
+    for (const [defence, loss] of [
+      [0, damage],
+      [damage - 3, 3],
+      [damage, 1],
+      [damage + 5, 1],
+    ] as const) {
+      const game = stepUpTo(name, { objStatusKey: { quantityDefNumber: defence } })
+      const bites = bitesIn(game, 6000)
+      expect(bites[0]!.at).toBeGreaterThanOrEqual(delay - 50)
+      expect(bites[0]!.at).toBeLessThanOrEqual(delay + 100)
+      expect(bites.slice(1).map(({ at }, i) => at - bites[i]!.at)).toEqual(bites.slice(1).map(() => period))
+      expect(new Set(bites.map((bite) => bite.loss))).toEqual(new Set([loss]))
+    }
+  })
+  it('kills', () => {
+    const game = stepUpTo(name, { objHealthCharKey: { healthNumber: 1 } })
+    while (Number(game.text('btn-menu4')) > 0) game.advance(10)
+    game.advance(1000)
+    expect([game.shown('dead-char'), game.shown('alive-char')]).toEqual([true, false])
+    game.advance(2400)
+    expect(game.screen).toBe(thingOf(name).island.number)
+    game.advance(1100)
+    expect([game.screen, game.ads, game.store()]).toEqual(['start', 1, {}])
+    expect([game.shown('sw-start'), game.shown('sw-newgame')]).toEqual([true, false])
+  })
+})
+
+it('a bite that has begun lands on who has just left, and is the last one', () => {
+  const game = stepUpTo('flower 1')
+  game.advance(2200)
+  hold(game, backwards(game), 600)
+  expect(bitesIn(game, 60_000)).toHaveLength(1)
+})
+
+describe('a turtle that comes to who waits at a door', () => {
+  /** He stands on its way to the right, and does not heal. */
+  function atDoor(healthNumber: number) {
+    let isLength = false
+    const game = openGame({
+      store: {
+        objStartWindowKey: { btnContinue2: true, gameStartFlag: true },
+        objKey: { x: 90, y: 50, rotate: 90 },
+        objHealthCharKey: { healthNumber },
+        objStatusKey: { healthRegInterval: 1e9 },
+      },
+      random: () => ((isLength = !isLength) ? 0.99 : 0), // it always walks as long as it can, to the right
+    })
+    game.touch('btn-sw-continue2')
+    hold(game, forwards(game), 51)
+    game.advance(28_000)
+    return game
+  }
+
+  it('looks at him and bites, and can be hit as soon as he turns to it', () => {
+    const game = atDoor(1e9)
+    expect(bitesIn(game, 10_000).map(({ loss }) => loss)).toEqual(Array(9).fill(7))
+    expect(game.place('turtle_1').rotate).toBe(0)
+    expect(game.shown('atak-turtle1')).toBe(false)
+    hold(game, 'btn-left', 12 * 80 + 1)
+    hold(game, forwards(game), 51)
+    expect(game.shown('atak-turtle1')).toBe(true)
+  })
+
+  // The arrival heals by one point.
+  it.each([
+    { health: 42, left: '1', screen: 3 },
+    { health: 41, left: '0', screen: 'start' },
+  ])('lets go of him who dies in the door with $left', ({ health, left, screen }) => {
+    const game = atDoor(health)
+    while (!game.shown('dead-char')) game.advance(100)
+    game.touch('door3-2')
+    expect([game.screen, game.text('btn-menu4'), game.shown('alive-char')]).toEqual([3, left, true])
+    game.advance(20_000)
+    expect(game.screen).toBe(screen)
+  })
+})
+
+it('on the first island one gets well again even from death', () => {
+  const game = continueOn(1, { objHealthCharKey: { healthNumber: -4 } })
+  game.advance(45_000)
+  expect([game.text('btn-menu4'), game.shown('alive-char')]).toEqual(['1', true])
+})
+
+describe('what has been killed', () => {
+  it.each(['turtle 1', 'crab 40', 'flower 53'])('lies where it was at the start until it is taken: %s', (name) => {
+    const { thing, island } = thingOf(name)
+    const health = { [`objHealthLoc${island.number}Key`]: { [thing.healthField]: -3 } }
+    const game = stepUpTo(name, health)
+    expect([thing.picture, thing.loot].map(game.shown)).toEqual([false, true])
+    expect(bitesIn(game, 60_000)).toEqual([])
+    hold(game, forwards(game), 400)
+    if (isWalker(thing)) expect(game.place(thing.whole)).toMatchObject({ x: thing.x, y: thing.y })
+    game.touch(thing.takeHit)
+    expect(recordOf(game, 'objWeight').weightNumber).toBeGreaterThan(0)
+
+    const later = stepUpTo(name, game.store())
+    hold(later, forwards(later), 400)
+    expect([thing.picture, thing.loot, `take-${thing.button}`, `atak-${thing.button}`].filter(later.shown)).toEqual([])
+  })
+})
+
+describe('creatures heal', () => {
+  it.each([
+    { name: 'turtle 1', health: [43.5, 44.5, 45.5, 45.5] },
+    { name: 'turtle 23', health: [300, 300, 300, 300] },
+    { name: 'turtle 23', health: [218, 219, 220, 220] },
+    { name: 'crab 40', health: [139, 140, 140, 140] },
+    { name: 'flower 53', health: [0, 0, 0, 0] },
+  ])('$name by one point at the arrival and every five seconds: $health', ({ name, health }) => {
+    const { thing, island } = thingOf(name)
+    const key = `objHealthLoc${island.number}Key`
+    const game = continueOn(island.number, { [key]: { [thing.healthField]: health[0] } })
+    const seen = [1, 2, 3].map(() => {
+      const now = (game.store()[key] as Record<string, number>)[thing.healthField]
+      game.advance(5000)
+      return now
+    })
+    expect(seen).toEqual(health.slice(1))
+  })
+})
+
+it.each(wildIslands)(
+  'island $number: its creatures roam, keep out of its walls, and bite in their rhythm',
+  (island) => {
+    expect(visit(island, 10, 1)).toEqual([])
+  },
+)
