@@ -113,7 +113,7 @@ export function loadRecords(store: Store, island: Island): { records: Records; f
     const record = records[name] as Record<string, unknown>
     for (const [field, value] of Object.entries(stored)) {
       const optional = OPTIONAL[name]?.[field]
-      if (optional ? optional(value) : field in record && typeof value === typeof record[field]) record[field] = value
+      if (optional ? optional(value) : typeof value === typeof record[field]) record[field] = value
     }
   }
   return { records, found }
