@@ -1,9 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { type ItemKey, itemOf } from '../src/game/items'
-import { readElements } from '../src/rig/tree'
-import { menuPicture } from '../src/screens/pictures'
 import { bagOf, findFault, recordOf } from './bag'
-import { continueOn, seeded } from './play'
+import { continueOn } from './play'
 
 const one = (...keys: ItemKey[]) => bagOf(Object.fromEntries(keys.map((key) => [key, 1])))
 const shownOf = (game: { shown(id: string): boolean }, ids: string[]) => ids.filter((id) => game.shown(id))
@@ -28,18 +26,14 @@ describe('the lists', () => {
   })
 
   it('feed the character, and let go of the last piece with all that could be done with it', () => {
-    const game = continueOn(5, { ...one('coconut'), objHealthCharKey: { healthNumber: 5 } })
-    game.touch('game-btn-menu')
-    game.touch('btn-food')
-    game.touch('btn-coconut')
-    game.touch('btn-take-out-coconut')
+    const game = continueOn(5, { ...bagOf({ coconut: 2 }), objHealthCharKey: { healthNumber: 5 } })
+    const button = (action: string) => ['btn-coconut', `btn-${action}-coconut`]
+    for (const touch of ['game-btn-menu', 'btn-food', ...button('take-out'), ...button('drop')]) game.touch(touch)
     expect(game.shown('coconut-use')).toBe(true)
-    game.touch('btn-coconut')
-    game.touch('btn-drop-coconut')
-    game.touch('btn-coconut')
-    game.touch('btn-use-coconut')
+    // While he is asked whether to drop both, he eats one, and then wants to do something with the other.
+    for (const touch of ['btn-plus-drop-coconut', ...button('use'), 'btn-coconut']) game.touch(touch)
     expect(game.text('btn-menu4')).toBe('40')
-    game.touch('btn-drop-coconut_1_') // he has eaten what he was asked to drop
+    game.touch('btn-drop-coconut_1_')
     expect(shownOf(game, ['coconut-loot', 'use-coconut', 'menu-drop-coconut', 'coconut-use'])).toEqual([])
     expect(recordOf(game, 'objItemsPuton').coconutPutonFlag).toBe(false)
     expect(findFault(game)).toBeUndefined()
@@ -133,25 +127,5 @@ describe('status points', () => {
     game.touch('up-pick_x5F_vit')
     game.touch('up-pick_x5F_vit')
     expect(recordOf(game, 'objStatus')).toMatchObject({ vitStatusNumber: 2, statusPointNumber: 2 })
-  })
-})
-
-describe('whoever touches the menu at random for hours', () => {
-  const hits = readElements(menuPicture()).filter(({ isHit }) => isHit)
-
-  it.each([1, 2, 3])('never has what he can not have (%i)', (seed) => {
-    const chance = seeded(seed)
-    const keys: ItemKey[] = ['stone', 'banana', 'coconut', 'bibLeaves', 'jacket', 'cap', 'ex1', 'ex2', 'hack1', 'hack2']
-    const game = continueOn(1, bagOf(Object.fromEntries(keys.map((key) => [key, 40])), 0, 9999))
-    for (let touches = 0; touches < 20_000; touches++) {
-      if (!game.shown('game-menu')) game.touch('game-btn-menu')
-      const there = hits.filter(({ id }) => game.shown(id))
-      const hit = there[Math.floor(chance() * there.length)]!.id
-      game.touch(hit)
-      game.lift(hit)
-      game.advance(400)
-      const fault = findFault(game)
-      if (fault) throw new Error(`${fault}, after ${hit}`)
-    }
   })
 })

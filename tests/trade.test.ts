@@ -1,0 +1,161 @@
+import { describe, expect, it } from 'vitest'
+import { type ItemKey, items } from '../src/game/items'
+import type { RiggedGame } from '../src/rig'
+import { readElements } from '../src/rig/tree'
+import { menuPicture } from '../src/screens/pictures'
+import { bagOf, findFault, meet, recordOf } from './bag'
+import { seeded } from './play'
+
+const isShown = (game: { shown(id: string): boolean }, ...ids: string[]) => ids.map((id) => game.shown(id))
+
+describe('the tribe girl', () => {
+  it('asks for help with gifts, and then trades', () => {
+    // The gifts come on top of what one carries, however heavy, and also after a talk with a hermit.
+    const game = meet('tribe girl', { ...bagOf({ banana: 80 }), objTalkKey: {} })
+    game.touch('btn-talk-merchant1')
+    expect(game.shown('mes1-trader1')).toBe(true)
+    expect(recordOf(game, 'objItemsNumber')).toMatchObject({ quantityBananaNumber: 81, quantitySkirtLeavesNumber: 1 })
+    expect(recordOf(game, 'objWeight').weightNumber).toBe(86)
+    game.touch('btn-talk-merchant1')
+    expect(isShown(game, 'mes1-trader1', 'merchant1-items')).toEqual([false, true])
+  })
+})
+
+describe('the elder', () => {
+  it.each([
+    { stones: 7, says: 'mes2-trader2', axes: 0, left: 7, weight: 27 },
+    { stones: 8, says: 'mes3-trader2', axes: 1, left: 0, weight: 12 },
+    { stones: 10, says: 'mes3-trader2', axes: 1, left: 2, weight: 18 },
+  ])('wants stones for his ax: $stones', ({ stones, says, axes, left, weight }) => {
+    const game = meet('elder', bagOf({ stone: stones }))
+    game.touch('btn-talk-merchant2')
+    expect(game.shown('mes1-trader2')).toBe(true)
+    game.touch('btn-talk-merchant2')
+    expect(isShown(game, 'mes1-trader2', says)).toEqual([false, true])
+    const { quantityStoneNumber, quantityHack1Number, quantityEx1Number } = recordOf(game, 'objItemsNumber')
+    expect([quantityStoneNumber, quantityHack1Number, quantityEx1Number]).toEqual([left, 1, axes])
+    expect(recordOf(game, 'objWeight').weightNumber).toBe(weight)
+    game.touch(`btn-${says}`)
+    expect(isShown(game, says, 'merchant2-items')).toEqual([false, true])
+  })
+})
+
+describe('the warriors', () => {
+  it('wait until the blue flower is dead, and then go home', () => {
+    const game = meet('warriors', { objTalkKey: { flagTalkMerchant1: 2 } })
+    game.touch('btn-talk-warriors')
+    expect(isShown(game, 'mes1-warriors', 'warrior1')).toEqual([true, true])
+
+    const later = meet('warriors', { ...game.store(), objHealthLoc19Key: { healthFlower53: 0 } })
+    later.touch('btn-talk-warriors')
+    expect(isShown(later, 'mes2-warriors', 'warrior1', 'warrior2', 'warrior3', 'talk-warriors')).toEqual([
+      true,
+      false,
+      false,
+      false,
+      false,
+    ])
+    later.touch('btn-mes2-warriors')
+    expect(later.shown('mes2-warriors')).toBe(false)
+
+    const village = meet('tribe girl', { objTalkKey: recordOf(later, 'objTalk') })
+    expect(isShown(village, 'warrior1-2', 'warrior2-2', 'warrior3-2')).toEqual([true, true, true])
+    village.touch('btn-talk-merchant1')
+    expect(village.shown('mes2-trader1')).toBe(true)
+    village.touch('btn-talk-merchant1')
+    expect(village.shown('merchant1-items')).toBe(true)
+  })
+
+  it('are thanked for after the first gifts, if they came first', () => {
+    const game = meet('tribe girl', { objTalkKey: { flagTalkWarriors: 3 } })
+    game.touch('btn-talk-merchant1')
+    expect(isShown(game, 'mes1-trader1', 'mes2-trader1')).toEqual([true, false])
+    game.touch('btn-talk-merchant1')
+    expect(isShown(game, 'mes1-trader1', 'mes2-trader1')).toEqual([false, true])
+  })
+})
+
+describe('a dialog', () => {
+  const trading = { objTalkKey: { flagTalkMerchant1: 2, flagTalkMerchant2: 3 } }
+
+  it('sells no more than there is, and asks for one again the next time', () => {
+    const game = meet('tribe girl', { ...bagOf({ redFlower: 3 }, 5), ...trading })
+    const open = ['btn-talk-merchant1', 'btn-loot', 'btn-redflower-pick', 'btn-sell-redflower']
+    for (const touch of [...open, ...Array(4).fill('btn-plus-sell-redflower')]) game.touch(touch)
+    const written = () => ['quantity-sell-redflower', 'money-sell-redflower'].map((id) => game.text(id))
+    expect(written()).toEqual(['3', '42'])
+    game.touch('exit-menu')
+    for (const touch of open) game.touch(touch)
+    expect(written()).toEqual(['1', '14'])
+    for (const touch of ['btn-plus-sell-redflower', 'btn-sell-redflower_1_']) game.touch(touch)
+    expect([game.text('money'), game.text('weight'), game.text('quantity-red-flower')]).toEqual(['33', '3', '1'])
+    game.touch('exit-menu')
+    game.touch('game-btn-menu')
+    game.touch('btn-loot')
+    game.touch('btn-redflower-pick')
+    expect(isShown(game, 'sell-red-flower', 'drop-red-flower')).toEqual([false, true])
+  })
+
+  it.each([
+    { item: 'banana', whom: 'tribe girl', count: 3, money: 18, room: 3 },
+    { item: 'banana', whom: 'tribe girl', count: 3, money: 18, room: 2, says: 'mes-overweight-inmenu' },
+    { item: 'hatleaves', whom: 'tribe girl', count: 1, money: 27, room: 0, says: 'mes-enoughmoney' },
+    { item: 'ex3', whom: 'elder', count: 1, money: 122, room: 13 },
+    { item: 'ex3', whom: 'elder', count: 1, money: 122, room: 12, says: 'mes-overweight-inmenu' },
+    { item: 'pineapple', whom: 'hermit 1', count: 2, money: 48, room: 6 },
+    { item: 'jeans', whom: 'hermit 1', count: 1, money: 180, room: 8 },
+    { item: 'bucket', whom: 'hermit 2', count: 1, money: 399, room: 80, says: 'mes-enoughmoney' },
+  ] as const)('buys $count $item for $money with room for $room', ({ item, whom, count, money, room, ...refused }) => {
+    const merchant = { 'tribe girl': 1, elder: 2, 'hermit 1': 3, 'hermit 2': 4 }[whom]
+    const game = meet(whom, { ...bagOf({}, money, room), ...trading })
+    const buy = [
+      `btn-talk-merchant${merchant}`,
+      `btn-${item}-merchant${merchant}`,
+      `btn-buy-${item}-merchant${merchant}`,
+    ]
+    const more = Array(count).fill(`btn-plus-buy-${item}`) // once more than he can pay for
+    for (const touch of [...buy, ...more, `btn-buy-${item}`]) game.touch(touch)
+    const says = 'says' in refused ? refused.says : undefined
+    expect(['mes-enoughmoney', 'mes-overweight-inmenu'].filter((message) => game.shown(message))).toEqual(
+      says ? [says] : [],
+    )
+    expect(game.shown(`menu-buy-${item}`)).toBe(says !== undefined)
+    expect([game.text('money'), game.text('weight')]).toEqual(says ? [String(money), '0'] : ['0', String(room)])
+    game.advance(3000)
+    expect(isShown(game, 'mes-enoughmoney', 'mes-overweight-inmenu')).toEqual([false, false])
+  })
+})
+
+describe('whoever touches the menu at random for hours', () => {
+  const hits = readElements(menuPicture()).filter(({ isHit }) => isHit)
+  const keys: ItemKey[] = ['stone', 'blueFlower', 'banana', 'pineapple', 'skirtLeaves', 'jacket', 'ex1', 'hack5']
+
+  it.each([
+    { whom: 'tribe girl', talk: 'btn-talk-merchant1' },
+    { whom: 'elder', talk: 'btn-talk-merchant2' },
+    { whom: 'hermit 1', talk: 'btn-talk-merchant3' },
+  ] as const)('has what he should, and gains nothing from the $whom', ({ whom, talk }) => {
+    const chance = seeded(whom.length)
+    const store = bagOf(Object.fromEntries(keys.map((key) => [key, 20])), 5000, 2000)
+    const game = meet(whom, { ...store, objTalkKey: { flagTalkMerchant1: 2, flagTalkMerchant2: 3 } })
+    let wealth = wealthOf(game)
+    for (let touches = 0; touches < 20_000; touches++) {
+      if (!game.shown('game-menu')) game.touch(chance() < 0.5 ? talk : 'game-btn-menu')
+      const there = hits.filter(({ id }) => game.shown(id))
+      const hit = there[Math.floor(chance() * there.length)]!.id
+      game.touch(hit)
+      game.advance(400)
+      const before = wealth
+      wealth = wealthOf(game)
+      const fault = findFault(game) ?? (wealth > before && `${wealth - before} coins for nothing`)
+      if (fault) throw new Error(`${fault}, after ${hit}`)
+    }
+  })
+})
+
+/** His money, and what merchants would pay for all that he has. */
+function wealthOf(game: RiggedGame): number {
+  const counts = recordOf(game, 'objItemsNumber')
+  const { moneyNumber } = recordOf(game, 'objMoney')
+  return items.reduce((sum, { count, sells }) => sum + sells * (counts[count] ?? 0), moneyNumber!)
+}
