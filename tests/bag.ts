@@ -16,8 +16,8 @@ export function bagOf(counts: Partial<Record<ItemKey, number>>, money = 0, limit
   }
 }
 
-// Beside whom one stands there, a step away.
-const PLACES = {
+/** Whom one meets from there with the next step. */
+export const PLACES = {
   'tribe girl': { island: 1, x: 46.4, y: 30, rotate: 90 },
   elder: { island: 1, x: 47, y: 16.9, rotate: 0 },
   'hermit 1': { island: 13, x: 83, y: 19.1, rotate: 0 },

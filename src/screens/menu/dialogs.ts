@@ -70,7 +70,7 @@ const round = (mark: string) => `<i class="round ${mark}">${sign('disc')}${sign(
 function dialogs(list: List): string {
   const its = items.filter((item) => item.list === list)
   return (
-    `<div id="sellbuydrop-${list}">` +
+    `<div id="sellbuydrop-${list}" class="area">` +
     its
       .map(
         (item) =>
@@ -84,4 +84,4 @@ function dialogs(list: List): string {
 }
 
 /** What asks the player before he sells, buys or drops. One shows at a time, over the band at the top. */
-export const drawDialogs = () => `<div id="menu-sellbuydrop">${lists.map(dialogs).join('')}</div>`
+export const drawDialogs = () => `<div id="menu-sellbuydrop" class="area">${lists.map(dialogs).join('')}</div>`

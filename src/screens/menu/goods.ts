@@ -25,7 +25,7 @@ function stall(face: string, i: number): string {
   const rows = goods.length > 6 ? THREE : TWO
   const places = rows.flatMap((y) => COLUMNS.map((x) => at(x, y)))
   return (
-    `<div id="merchant${merchant}-items" class="stall" hidden=""><i class="field"></i>` +
+    `<div id="merchant${merchant}-items" class="area stall" hidden=""><i class="field"></i>` +
     backdrop('shop', rows.map((y) => shelf(y + 106)).join('')) +
     `<i class="at merchant" ${at(1666, 520)}>${sign(face)}</i>` +
     goods.map((item, k) => good(item, merchant, places[k]!)).join('') +

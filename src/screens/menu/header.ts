@@ -9,7 +9,7 @@ const numbers = (x: number, y: number, content: string) => `<div class="at numbe
 
 /** The band across the top of the menu, with the character's numbers and the tabs of the pages. */
 export const drawHeader = () =>
-  `<div id="menu-header">${backdrop('header')}` +
+  `<div id="menu-header" class="area">${backdrop('header')}` +
   numbers(70, 84, `Lv ${number('level', 1)}`) +
   numbers(400, 84, `Exp ${number('exp', 0)}/${number('max-exp', 15)}`) +
   numbers(900, 84, `Weight ${number('weight', 0)}/${number('max-weight', 80)}`) +

@@ -25,8 +25,8 @@ export const drawMenu = () =>
   page(
     'game-menu',
     'exit-menu',
-    `<div id="menu-status" hidden="">${backdrop('status-page')}${drawStatus()}</div>` +
-      `<div id="menu-items">${backdrop('items-page')}${drawWorn()}${drawGoods()}${drawLists()}</div>` +
+    `<div id="menu-status" class="area" hidden="">${backdrop('status-page')}${drawStatus()}</div>` +
+      `<div id="menu-items" class="area">${backdrop('items-page')}${drawWorn()}${drawGoods()}${drawLists()}</div>` +
       drawHeader() +
       drawDialogs(),
   ) +

@@ -28,7 +28,7 @@ function actions(item: Item, place: string): string {
 function list(name: List): string {
   const its = items.filter(({ list }) => list === name)
   return (
-    `<div id="${name}" class="list"${name === 'weapons' ? '' : ' hidden=""'}><i class="field"></i>` +
+    `<div id="${name}" class="area"${name === 'weapons' ? '' : ' hidden=""'}><i class="field"></i>` +
     its.map((item, i) => entry(item, CELLS[i]!)).join('') +
     its.map((item, i) => actions(item, CELLS[i]!)).join('') +
     '</div>'
@@ -38,6 +38,6 @@ function list(name: List): string {
 /** The four lists of what the character carries, with their tabs. Where he has nothing, an empty cell shows. */
 export const drawLists = () =>
   CELLS.map((place) => `<i class="at cell empty" ${place}></i>`).join('') +
-  `<div id="menu-btns-item">` +
+  `<div id="menu-btns-item" class="area">` +
   lists.map((name, i) => tab(`fon-btn-${name}`, `btn-${name}`, name, 'left', at(268, ROWS[i]!))).join('') +
   `</div>${lists.map(list).join('')}`

@@ -21,7 +21,7 @@ export function drawWorn(): string {
   const worn = items.filter(({ worn }) => worn)
   const { defs, body } = drawing('items/portrait')
   return (
-    '<div id="char-items"><i class="field"></i>' +
+    '<div id="char-items" class="area"><i class="field"></i>' +
     `<svg class="at portrait" ${at(1658, 1000)} viewBox="0 0 520 600"><defs>${defs}</defs>` +
     `${body.replaceAll('display="none"', 'hidden=""')}</svg>` +
     Object.entries(PLACES)
