@@ -11,9 +11,9 @@ const numbers = (x: number, y: number, content: string) => `<div class="at numbe
 export const drawHeader = () =>
   `<div id="menu-header" class="area">${backdrop('header')}` +
   numbers(70, 84, `Lv ${number('level', 1)}`) +
-  numbers(400, 84, `Exp ${number('exp', 0)}/${number('max-exp', 15)}`) +
-  numbers(900, 84, `Weight ${number('weight', 0)}/${number('max-weight', 80)}`) +
-  numbers(1500, 84, `${sign('i-coin')} ${number('money', 0)}`) +
+  numbers(340, 84, `Exp ${number('exp', 0)}/${number('max-exp', 15)}`) +
+  numbers(920, 84, `Weight ${number('weight', 0)}/${number('max-weight', 80)}`) +
+  numbers(1520, 84, `${sign('i-coin')} ${number('money', 0)}`) +
   numbers(70, 236, `${sign('i-heart')} ${number('health', 40)}/${number('max-health', 40)}`) +
   tab('btn-status3', 'btn-status1_1_', 'Status', 'upper', at(820, 350)) +
   tab('btn-items3', 'btn-items1_1_', 'Items', 'upper', at(1130, 350)) +
