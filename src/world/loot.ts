@@ -1,12 +1,12 @@
-import { showBag, showNumbers } from '../character/look'
 import { itemOf } from '../game/items'
 import { isAlive, save, type Screen, tell } from '../game/screen'
 import type { Thing } from '../islands/things'
+import { carry } from '../menu/bag'
 import { prey } from './kinds'
 
 /** Takes all that a destroyed thing has left, or nothing if it is too heavy. */
 export function takes(screen: Screen, thing: Thing) {
-  const { objFlagTakeLoc, objItemsNumber, objWeight } = screen.records
+  const { objFlagTakeLoc, objWeight } = screen.records
   const { pictures } = screen.phone
   const { loot, amount } = prey[thing.kind]
   const item = itemOf(loot)
@@ -17,10 +17,7 @@ export function takes(screen: Screen, thing: Thing) {
     objFlagTakeLoc[thing.takeField] = false
     pictures.show(`take-${thing.button}`, false)
     pictures.show(thing.loot, false)
-    objItemsNumber[item.count]! += amount
-    objWeight.weightNumber += item.weight * amount
-    showBag(screen)
-    showNumbers(screen)
+    carry(screen, item, amount)
   }
   save(screen, 'objFlagTakeLoc', 'objWeight', 'objItemsNumber')
 }
