@@ -42,8 +42,8 @@ export function makeClock(): HandClock {
   }
 }
 
-// After a stall the game goes on from where it was, as if the time had not passed.
-const LONGEST_STEP = 250
+// What comes due later than this, in ms, comes after a stall: the game goes on as if that time had not passed.
+const LONGEST_DELAY = 250
 
 /**
  * Moves the clock on with the phone's time while the player sees the game. All that comes from outside goes through the
@@ -56,7 +56,7 @@ export function driveClock(clock: HandClock): <Result>(event: () => Result) => R
 
   function happen<Result>(event: () => Result): Result {
     const now = performance.now()
-    if (isRunning) clock.pass(Math.min(now - last, LONGEST_STEP))
+    if (isRunning) clock.pass(Math.min(now - last, (clock.untilNext() ?? 0) + LONGEST_DELAY))
     last = now
     const result = event()
     clearTimeout(waiting)
