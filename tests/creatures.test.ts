@@ -68,6 +68,18 @@ it('a bite that has begun lands on who has just left, and is the last one', () =
   expect(bitesIn(game, 60_000)).toHaveLength(1)
 })
 
+// Half of the steps of somebody so quick lead past the turtle's nearest side.
+it.each([
+  { from: 'the left', x: 45.8, y: 50, rotate: 90, faces: 180 },
+  { from: 'above', x: 50.7, y: 42.2, rotate: 180, faces: 270 },
+  { from: 'the right', x: 55.6, y: 50, rotate: 270, faces: 0 },
+  { from: 'below', x: 50.7, y: 56.4, rotate: 0, faces: 90 },
+])('a turtle turns to who comes from $from', ({ x, y, rotate, faces }) => {
+  const game = continueOn(2, { objKey: { x, y, rotate }, objStatusKey: { speed: 1.08, speedX: 0.93 } })
+  hold(game, forwards(game), 51)
+  expect(game.place('turtle_1').rotate).toBe(faces)
+})
+
 describe('a turtle that comes to who waits at a door', () => {
   /** He stands on its way to the right, and does not heal. */
   function atDoor(healthNumber: number) {

@@ -79,17 +79,22 @@ export function visit(island: Island, minutes: number, seed: number): string[] {
     screen.lift([button])
   }
 
-  for (let minute = 0; minute < minutes; minute += 10) {
+  // Who bites stands in the way of others, but not for ever: the character leaves it every five minutes.
+  const stuck = new Set<string>()
+  for (let minute = 0; minute < minutes; minute += 5) {
     const seen = new Map(walkers.map(({ whole }) => [whole, new Set<string>()]))
-    for (let second = 0; second < 540; second++) {
+    for (let second = 0; second < 240; second++) {
       pass(1000)
       for (const [whole, places] of seen) {
         const { x, y } = pictures.places.get(whole)!
         places.add(biting.has(whole) ? `bites at ${second}` : `${Math.round(x)}, ${Math.round(y)}`)
       }
     }
-    for (const [whole, places] of seen)
-      if (places.size < 4) faults.add(`${whole} is stuck at ${[...places].join(' and ')}`)
+    for (const [whole, places] of seen) {
+      if (places.size > 3) stuck.delete(whole)
+      else if (stuck.has(whole)) faults.add(`${whole} is stuck at ${[...places].join(' and ')}`)
+      else stuck.add(whole)
+    }
     for (let walk = 0; walk < 20; walk++) {
       hold(chance() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * chance())
       hold(`joystik-top${island.number}`, 5000 * chance())

@@ -1,7 +1,7 @@
 import { type Barrier, isAlive, type Screen } from '../game/screen'
 import { placeButtons, showAttack } from '../world/buttons'
 import { engage, release } from '../world/creatures'
-import { boxAt, bypass, holds, type Solid, type Step } from '../game/walls'
+import { boxAt, bypass, holds, sideAt, type Solid, type Step } from '../game/walls'
 
 export type Way = 'forwards' | 'backwards'
 
@@ -48,8 +48,8 @@ function meetThing(screen: Screen, { thing, creature, take, ...solid }: Barrier,
     showAttack(screen, thing, false)
     return true
   }
+  if (creature) engage(screen, creature, sideAt(solid, obj)!)
   for (const side of box.push) bypass(obj, step, side)
-  if (creature) engage(screen, creature, box.push[0]!)
   // who comes backwards can't see what to hit, yet a button that shows already stays
   if (way === 'forwards') {
     if (solid.around) placeButtons(screen, thing, solid.around)

@@ -28,6 +28,22 @@ export function boxAt({ boxes, around }: Solid, who: Place): Box | undefined {
   return undefined
 }
 
+/** The side of a solid on which somebody is: the one whose edge is nearest, as at its corners two boxes hold him. */
+export function sideAt({ boxes, around }: Solid, who: Place): Side | undefined {
+  const x = who.x - (around?.x ?? 0)
+  const y = who.y - (around?.y ?? 0)
+  const depth: Record<Side, (box: Box) => number> = {
+    Left: (box) => x - box.x[0],
+    Top: (box) => y - box.y[0],
+    Right: (box) => box.x[1] - x,
+    Bottom: (box) => box.y[1] - y,
+  }
+  return boxes
+    .filter((box) => holds(box, who, around))
+    .map((box) => ({ side: box.push[0]!, depth: depth[box.push[0]!](box) }))
+    .sort((a, b) => a.depth - b.depth)[0]?.side
+}
+
 /** Takes back the part of a step that leads into a wall. A wall pushes to its own side: the Left box to the left. */
 export function bypass(who: Place, [stepX, stepY]: Step, side: Side) {
   if (side === 'Left' ? stepX > 0 : side === 'Right' && stepX < 0) who.x -= stepX

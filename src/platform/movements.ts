@@ -14,7 +14,7 @@ const strike = (rest: string, back: string, forth: string): Keyframe[] => [
   { offset: 0.91, transform: forth, easing: 'ease-in-out' },
   { transform: rest },
 ]
-const lunge = (x: number, y: number) => strike(move(0, 0), move(-x, -y), move(x, y))
+const lunge = (x: number, y: number) => strike(move(0, 0), move(-x / 4, -y / 4), move(x, y))
 const snap = (open: number, shut: number) => strike(turn(0), turn(open), turn(shut))
 
 /** How things move. Each line is for a part that is in what moves, or that is what moves. */
@@ -33,16 +33,16 @@ export const movements: Record<Movement, [part: string, keyframes: Keyframe[]][]
     ],
   ],
   bite: [
-    ['.turtle .body', lunge(7, 0)],
-    ['.big-turtle .body', lunge(0, -8)],
-    [':is(.crab, .big-crab) .body', lunge(0, -8)],
+    ['.turtle .body', lunge(30, 0)],
+    ['.big-turtle .body', lunge(0, -30)],
+    [':is(.crab, .big-crab) .body', lunge(0, -30)],
     ['.turtle .head', lunge(22, 0)],
     ['.big-turtle .head', lunge(0, -24)],
     ['.claw', snap(16, -9)],
     ['.finger', snap(15, -9)],
     ['.thumb', snap(-24, 14)],
-    ['.flower .head', lunge(-18, 0)],
-    ['.flower .head.blue', lunge(0, 24)],
+    ['.flower .head', lunge(-44, 0)],
+    ['.flower .head.blue', lunge(0, 44)],
     ['.upper-lip', snap(26, -15)],
     ['.lower-lip', snap(-26, 15)],
   ],

@@ -16,10 +16,22 @@ const QUARTERS: Record<Side, number> = { Right: 0, Bottom: 90, Left: 180, Top: 2
 /** The rotation with which a turtle or crab faces a side. */
 export const facing = ({ kind }: Walker, side: Side) => (gaits[kind].right + QUARTERS[side]) % 360
 
+/**
+ * Who fights draws back from the other, so that one sees him bite. A display that is flat brings them closer above each
+ * other than beside.
+ */
+export function drawBack({ phone: { pictures } }: Screen, { thing }: Creature, from?: Side) {
+  const id = isFlower(thing) ? thing.head : thing.whole
+  pictures.mark(id, 'fights-beside', from === 'Left' || from === 'Right')
+  pictures.mark(id, 'fights-above', from === 'Top' || from === 'Bottom')
+}
+
 /** The character has come to one side of a creature: it turns to him and begins to bite. */
-export function engage({ phone: { pictures } }: Screen, creature: Creature, side: Side) {
+export function engage(screen: Screen, creature: Creature, side: Side) {
+  const { pictures } = screen.phone
   const { thing } = creature
   creature.flag = false
+  drawBack(screen, creature, side)
   if (isFlower(thing)) {
     creature.rotate = side === 'Bottom' ? thing.down : headPoses(thing.kind)[side]
     pictures.turn(thing.head, creature.rotate, 100)
@@ -32,10 +44,11 @@ export function engage({ phone: { pictures } }: Screen, creature: Creature, side
 }
 
 /** The character is out of its reach. */
-export function release({ phone: { pictures } }: Screen, creature: Creature) {
+export function release(screen: Screen, creature: Creature) {
   const { thing } = creature
   creature.flag = true
+  drawBack(screen, creature)
   if (thing.kind !== 'blueFlower') return
   creature.rotate = thing.down // it lies in wait
-  pictures.turn(thing.head, creature.rotate, 100)
+  screen.phone.pictures.turn(thing.head, creature.rotate, 100)
 }

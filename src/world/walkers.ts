@@ -3,7 +3,7 @@ import { type CreatureOf, isAlive, isDying, type Screen } from '../game/screen'
 import type { Walker } from '../islands/things'
 import { hanaCharu } from '../shell/death'
 import { startBite } from './bite'
-import { facing, isTurtle } from './creatures'
+import { drawBack, facing, isTurtle } from './creatures'
 import { gaits } from './kinds'
 
 const TICK = 100
@@ -65,11 +65,13 @@ function roam(screen: Screen, creature: CreatureOf<Walker>) {
 }
 
 /** Who walks into the character stops, turns to him and will bite. */
-function meetCharacter({ records: { obj } }: Screen, creature: CreatureOf<Walker>) {
+function meetCharacter(screen: Screen, creature: CreatureOf<Walker>) {
+  const { obj } = screen.records
   const { thing } = creature
   const side = boxAt({ boxes: gaits[thing.kind].reach, around: obj }, creature)?.push[0]
   if (!side) return
   bypass(creature, stepOf(creature), side)
   creature.flag = false
+  drawBack(screen, creature, side)
   creature.rotate = (facing(thing, side) + 180) % 360
 }
