@@ -12,7 +12,7 @@ const NEEDED = {
   ex: { message: 'mes-puton-ex', button: 'ex-choice' },
   hack: { message: 'mes-puton-pick', button: 'hack-choice' },
 }
-const SHAKE_TIME = 220
+export const SHAKE_TIME = 220
 const FALL_TIME = 450
 
 /** An attack on a thing: the hit lands in the middle of the swing, with the tool that is in hand then. */
