@@ -6,6 +6,7 @@ import { isWalker } from '../src/islands/things'
 import { drawActions } from '../src/screens/actions'
 import { drawControls } from '../src/screens/pages'
 import { barriersOf } from '../src/shell/barriers'
+import { continueOn, forwards, hold, seeded } from './play'
 
 // Half of a button, of a fixed control and of the character's body, in units of the 2224 x 1668 picture.
 const BUTTON = 95
@@ -24,6 +25,8 @@ const buttonsOf = (island: Island) =>
       { x: Number(x), y: Number(y) },
     ]),
   )
+
+const isWayOut = (id: string) => id.startsWith('door')
 
 /** The buttons that show at each place where the character can stand. */
 function* standsOf(island: Island): Generator<{ at: Place; ids: string[] }> {
@@ -64,6 +67,25 @@ describe.each([
         }
     }
     expect(controls).toHaveLength(7)
+    expect([...covered]).toEqual([])
+  })
+  it.each([11, 25])('turtles and crabs of island %i bring their buttons to free places', (number) => {
+    const island = islands[number - 1]!
+    const fixed = buttonsOf(island)
+    const ids = island.things.map(({ button }) => `atak-${button}`).concat([...fixed.keys()].filter(isWayOut))
+    const game = continueOn(number, { objHealthCharKey: { healthNumber: 1e9 } })
+    const chance = seeded(number)
+    const covered = new Set<string>()
+    for (let walk = 0; walk < 1500; walk++) {
+      hold(game, 'btn-left', 900 * chance())
+      hold(game, forwards(game), 1500 * chance())
+      const shown = ids.filter((id) => game.shown(id))
+      const places = shown.map((id) => fixed.get(id) ?? game.place(id))
+      places.forEach((place, i) => {
+        const other = places.findIndex((one, j) => j > i && covers(place, one, 2 * BUTTON))
+        if (other > 0) covered.add(`${shown[i]} and ${shown[other]}`)
+      })
+    }
     expect([...covered]).toEqual([])
   })
 })

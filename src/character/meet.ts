@@ -13,6 +13,7 @@ export function meetBarriers(screen: Screen, way: Way, step: Step): Solid[] {
   const solids: Solid[] = []
   for (const barrier of screen.barriers[way])
     if (barrier.thing ? meetThing(screen, barrier, way, step) : meetWall(screen, barrier, step)) solids.push(barrier)
+  placeButtons(screen)
   // where the shore differs with the way one walks, the sea is closed to both
   const [shore] = screen.barriers[way === 'forwards' ? 'backwards' : 'forwards']
   if (shore && shore !== solids[0]) solids.push(shore)
@@ -37,7 +38,6 @@ function meetThing(screen: Screen, { thing, creature, take, ...solid }: Barrier,
   if (!isAlive(screen, thing)) {
     if (take && records.objFlagTakeLoc[thing.takeField]) {
       const isThere = holds(take, obj, solid.around)
-      if (isThere && solid.around) placeButtons(screen, thing, solid.around)
       phone.pictures.show(`take-${thing.button}`, isThere)
     }
     return false
@@ -51,9 +51,6 @@ function meetThing(screen: Screen, { thing, creature, take, ...solid }: Barrier,
   if (creature) engage(screen, creature, sideAt(solid, obj)!)
   for (const side of box.push) bypass(obj, step, side)
   // who comes backwards can't see what to hit, yet a button that shows already stays
-  if (way === 'forwards') {
-    if (solid.around) placeButtons(screen, thing, solid.around)
-    showAttack(screen, thing, true)
-  }
+  if (way === 'forwards') showAttack(screen, thing, true)
   return true
 }

@@ -1,4 +1,4 @@
-import type { Solid } from './walls'
+import type { Place, Solid } from './walls'
 import type { Island, Zone } from '../islands/island'
 import type { Flower, Thing, Walker } from '../islands/things'
 import type { Phone, Timer } from '../platform/phone'
@@ -53,6 +53,8 @@ export interface Barrier extends Solid {
   take?: Zone
   /** The button of a villager or a door, shown while the character stands there. */
   button?: string
+  /** Where its buttons stand, unless it moves. */
+  place?: Place
 }
 
 /** What a creature is up to. Every visit starts it anew. */

@@ -1,4 +1,13 @@
-import type { ThingKind } from './things'
+import type { Island, Slot, Wall, Zone } from './island'
+import { isWalker, type ThingKind } from './things'
+
+/** In percent of the island's picture. */
+interface Place {
+  x: number
+  y: number
+}
+
+const HERO: Place = { x: 3.6, y: 7 } // from his place, the upper left corner, to his middle
 
 /**
  * Where the character is stopped beside a thing, in percent of the island's width from its middle. What walks is known
@@ -21,6 +30,23 @@ const things: Record<ThingKind, { reach: number; middle?: [x: number, y: number]
 const ROOM = 8 // half the character and half a button
 const PANEL_ABOVE = 10
 
+/** Whom one can talk to, by the names of their walls. */
+const people: Record<string, Place> = {
+  'tribe girl': { x: 43, y: 34 },
+  elder: { x: 38, y: 19 },
+  'hermit 1': { x: 75, y: 19 },
+  'hermit 2': { x: 25, y: 19 },
+  warriors: { x: 55, y: 89 },
+}
+const ways: Record<Slot, Place> = {
+  topLeft: { x: 42, y: 9 },
+  topRight: { x: 61, y: 9 },
+  left: { x: 16, y: 48 },
+  right: { x: 85, y: 48 },
+  bottomLeft: { x: 42, y: 91 },
+  bottomRight: { x: 61, y: 91 },
+}
+
 /** Between what a button may stand, down to a height: the fixed controls keep the corners. */
 const free = [
   { to: 27, x: [25, 84] },
@@ -32,15 +58,62 @@ const LOWEST = 92
 
 const within = (from: number, to: number, value: number) => Math.min(to, Math.max(from, value))
 
+/** The nearest place at which a button is clear of the controls. */
+function onDisplay(x: number, y: number): Place {
+  const height = within(HIGHEST, LOWEST, y)
+  const [left, right] = free.find(({ to }) => height <= to)!.x
+  return { x: within(left, right, x), y: height }
+}
+
+/** What a button takes up, with the health panel above it. */
+const SIZE: Place = { x: 11, y: 21 }
+
 /**
- * The places for a thing's buttons and, above them, its health panel: on the side towards the middle of the island, with
- * room for the character between them.
+ * The place for a thing's buttons: on the side towards the middle of the island, with room for the character between
+ * them. Where other buttons stand in the way it is the nearest one that they leave free.
  */
-export function beside(x: number, y: number, kind: ThingKind) {
+export function beside({ x, y }: Place, kind: ThingKind, others: Place[] = []): Place {
   const { reach, middle = [0, 0] } = things[kind]
   const thing = x + middle[0]
-  const height = within(HIGHEST, LOWEST, y + middle[1] + PANEL_ABOVE / 2)
-  const [left, right] = free.find(({ to }) => height <= to)!.x
-  const button = { x: within(left, right, thing + (thing < 50 ? 1 : -1) * (reach + ROOM)), y: height }
-  return { button, panel: { x: button.x, y: height - PANEL_ABOVE } }
+  const away = thing < 50 ? 1 : -1
+  const best = onDisplay(thing + away * (reach + ROOM), y + middle[1] + PANEL_ABOVE / 2)
+  const places = others.flatMap((other) => [
+    onDisplay(other.x + away * SIZE.x, best.y),
+    onDisplay(best.x, other.y - SIZE.y),
+    onDisplay(best.x, other.y + SIZE.y),
+  ])
+  const farFromBest = (place: Place) => Math.abs(place.x - best.x) + Math.abs(place.y - best.y) / 2
+  const isClear = (place: Place) =>
+    others.every((other) => Math.abs(other.x - place.x) >= SIZE.x || Math.abs(other.y - place.y) >= SIZE.y)
+  return [best, ...places].filter(isClear).sort((a, b) => farFromBest(a) - farFromBest(b))[0] ?? best
+}
+
+/** The place of a thing's health panel, above its buttons. */
+export const above = ({ x, y }: Place): Place => ({ x, y: y - PANEL_ABOVE })
+
+const STEP = 1 // of the character
+const meet = (a: Zone, b: Zone) =>
+  (['x', 'y'] as const).every((axis) => a[axis][0] < b[axis][1] + STEP && b[axis][0] < a[axis][1] + STEP)
+const zonesOf = ({ boxes = [], take }: Wall) => (take ? [take] : boxes)
+
+/** Whether the character, at his place, reaches what a wall belongs to, or would with one more step. */
+export function isNear(wall: Wall & { around?: Place }, who: Place): boolean {
+  const x = who.x - (wall.around?.x ?? 0)
+  const y = who.y - (wall.around?.y ?? 0)
+  return zonesOf(wall).some((zone) => meet(zone, { x: [x, x], y: [y, y] }))
+}
+
+/** The places of all buttons that don't move, by the names of their walls. What is reached from one place stands apart. */
+export function fixedButtons({ walls, doors, things }: Island): Map<string, Place> {
+  const places = new Map([...Object.entries(people), ...doors.map(({ name, slot }) => [name, ways[slot]] as const)])
+  for (const wall of walls) {
+    const thing = things.find(({ name }) => name === wall.name)
+    if (!thing || isWalker(thing)) continue
+    const { x, y } = wall.take!
+    const middle = { x: (x[0] + x[1]) / 2 + HERO.x, y: (y[0] + y[1]) / 2 + HERO.y }
+    const near = walls.filter((other) => zonesOf(other).some((zone) => meet(zone, wall.take!)))
+    const others = near.flatMap(({ name }) => places.get(name) ?? [])
+    places.set(wall.name, beside(middle, thing.kind, others))
+  }
+  return places
 }

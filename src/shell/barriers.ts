@@ -1,4 +1,5 @@
 import type { Barrier, Creature, Screen } from '../game/screen'
+import { fixedButtons } from '../islands/beside'
 import type { Island, Wall } from '../islands/island'
 import { isWalker } from '../islands/things'
 import { gaits } from '../world/kinds'
@@ -13,11 +14,13 @@ const TALKS: Record<string, string> = {
 const isDoor = (name: string) => name.startsWith('door ')
 
 /** The island's walls with whom they belong to, for those who walk forwards and for those who walk backwards. */
-export function barriersOf({ walls, wallsBackwards = [], things }: Island, creatures: Screen['creatures']) {
+export function barriersOf(island: Island, creatures: Screen['creatures']) {
+  const { walls, wallsBackwards = [], things } = island
+  const places = fixedButtons(island)
   function barrier({ name, boxes = [], take }: Wall): Barrier {
     const thing = things.find((one) => one.name === name)
     const button = isDoor(name) ? name.replace(' ', '') : TALKS[name]
-    const wall = { name, thing, creature: creatures.get(name), button }
+    const wall = { name, thing, creature: creatures.get(name), button, place: places.get(name) }
     if (!thing || !isWalker(thing)) return { ...wall, boxes, take }
     const gait = gaits[thing.kind]
     return { ...wall, boxes: gait.touch, take: take ?? gait.take, around: wall.creature }

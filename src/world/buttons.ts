@@ -1,6 +1,5 @@
 import type { Screen } from '../game/screen'
-import type { Place } from '../game/walls'
-import { beside } from '../islands/beside'
+import { above, beside, isNear } from '../islands/beside'
 import type { Thing } from '../islands/things'
 
 export function showAttack({ attackable, phone: { pictures } }: Screen, thing: Thing, on: boolean) {
@@ -15,9 +14,17 @@ export function showHealth({ phone: { pictures } }: Screen, thing: Thing, health
   pictures.fill(`progress-${thing.button}`, Math.min(1, Math.max(0, health / thing.health)))
 }
 
-/** Turtles and crabs take their buttons with them. */
-export function placeButtons({ phone: { pictures } }: Screen, thing: Thing, { x, y }: Place) {
-  const { button, panel } = beside(x, y, thing.kind)
-  for (const id of ['atak', 'take']) pictures.place(`${id}-${thing.button}`, button.x, button.y)
-  pictures.place(`block-${thing.button}`, panel.x, panel.y)
+/** Turtles and crabs take their buttons with them, clear of all others that the character has there. */
+export function placeButtons({ barriers, records: { obj }, phone: { pictures } }: Screen) {
+  const walkers = barriers.forwards.filter((barrier) => barrier.around && isNear(barrier, obj))
+  if (!walkers.length) return
+  const places = barriers.forwards.flatMap((barrier) => (barrier.place && isNear(barrier, obj) ? barrier.place : []))
+  for (const { thing, around } of walkers) {
+    const { button, kind } = thing!
+    const place = beside(around!, kind, places)
+    places.push(place)
+    for (const id of ['atak', 'take']) pictures.place(`${id}-${button}`, place.x, place.y)
+    const { x, y } = above(place)
+    pictures.place(`block-${button}`, x, y)
+  }
 }
