@@ -1,0 +1,114 @@
+import { expect, it } from 'vitest'
+import { islandOf } from '../../src/islands'
+import { openGame, type RiggedGame } from '../../src/rig'
+import { placeBeside, thingOf } from '../fight'
+import { forwards, hold, walkTo } from '../play'
+import { openPhone, type Phone } from './phone'
+
+type Act = ['touch' | 'lift', id: string] | ['pass', ms: number]
+
+/** A game without a phone that remembers what its player does, so that he can do it again with one. */
+function recorded(game: RiggedGame): { game: RiggedGame; acts: Act[] } {
+  const acts: Act[] = []
+  const noted = Object.create(game) as RiggedGame
+  noted.touch = (id) => (acts.push(['touch', id]), game.touch(id))
+  noted.lift = (id) => (acts.push(['lift', id]), game.lift(id))
+  noted.advance = (ms) => (acts.push(['pass', ms]), game.advance(ms))
+  return { game: noted, acts }
+}
+
+async function repeat(phone: Phone, acts: Act[]) {
+  for (const [act, what] of acts) {
+    if (act === 'pass') await phone.pass(what)
+    else await phone[act](what)
+  }
+}
+
+it('lets a newcomer break the two stones of the first island, and keeps all that it brings him', async () => {
+  const { game, acts } = recorded(openGame())
+  hold(game, 'btn-sw-start', 0)
+  for (const { name, button, attackHit, takeHit } of islandOf(1)!.things) {
+    const { x, y } = placeBeside(name)
+    walkTo(game, { x: [x - 3, x], y: [y - 2, y + 2] })
+    while (!game.shown(`atak-${button}`)) step(game, 90)
+    for (let hit = 0; hit < 50; hit++) hold(game, attackHit, 1600)
+    step(game, 90)
+    hold(game, takeHit, 0)
+  }
+  expect(game.store()).toMatchObject({
+    objExpKey: { lvlNumber: 2, expNumber: 5 },
+    objItemsNumberKey: { quantityStoneNumber: 8 },
+    objStatusKey: { statusPointNumber: 3 },
+  })
+
+  const phone = await openPhone({ clock: 'hand' })
+  await repeat(phone, acts)
+  expect(await phone.records()).toEqual(game.store())
+  await phone.reload()
+  await phone.tap('btn-sw-continue1')
+  await phone.tap('game-btn-menu')
+  await phone.pass(400) // the menu is built a moment after the island
+  const texts = ['level', 'exp', 'weight', 'quantity-status-point', 'quantity-ston']
+  expect(await Promise.all(texts.map(phone.text))).toEqual(['2', '5', '24', '3', '8'])
+  const places = ['cliff2', 'cliff3', 'stons2', 'stons3']
+  expect(await Promise.all(places.map(phone.shown))).toEqual([false, false, false, false])
+})
+
+/** Turns to a heading and makes one step. */
+function step(game: RiggedGame, heading: number) {
+  const turns = (heading - game.place('game-char').rotate) / 15
+  if (turns) hold(game, turns > 0 ? 'btn-right_1_' : 'btn-left', 80 * Math.abs(turns) + 1)
+  hold(game, forwards(game), 51)
+}
+
+it('lets one fight, loot and fear each kind of creature', async () => {
+  const phone = await openPhone({ clock: 'hand' })
+
+  /** Goes on a step away from a creature, and makes that step. */
+  async function meet(name: string, healthNumber: number) {
+    const { island, thing } = thingOf(name)
+    await phone.store({
+      objStartWindowKey: { [`btnContinue${island.number}`]: true, gameStartFlag: true },
+      objKey: placeBeside(name),
+      objHealthCharKey: { healthNumber },
+      objStatusKey: { charDamage: thing.health * 0.6, maxHealthNumber: healthNumber },
+    })
+    await phone.tap(`btn-sw-continue${island.number}`)
+    await stepOn(island.number)
+  }
+  const stepOn = (island: number) =>
+    repeat(phone, [
+      ['touch', `joystik-top${island}`],
+      ['pass', 51],
+      ['lift', `joystik-top${island}`],
+    ])
+
+  for (const [name, loot] of Object.entries({
+    'turtle 1': { quantitySmallShellNumber: 1 },
+    'flower 1': { quantityYellowFlowerNumber: 1 },
+    'crab 1': { quantitySmallClawsNumber: 1 },
+    'flower 14': { quantityRedFlowerNumber: 1 },
+    'flower 39': { quantityPurpleFlowerNumber: 1 },
+    'flower 53': { quantityBlueFlowerNumber: 1 },
+    'turtle 16': { quantityShellNumber: 1 },
+    'turtle 23': { quantityShellNumber: 2 },
+    'crab 40': { quantityClawsNumber: 2 },
+  })) {
+    const { island, thing } = thingOf(name)
+    await meet(name, 999)
+    for (let hit = 0; hit < 2; hit++) {
+      await phone.tap(thing.attackHit)
+      await phone.pass(1600)
+    }
+    await expect.poll(() => phone.shown(thing.picture), { message: name }).toBe(false)
+    expect(await phone.shown(thing.loot), name).toBe(true)
+    await stepOn(island.number)
+    await phone.tap(thing.takeHit)
+    expect(await phone.records()).toMatchObject({ objItemsNumberKey: loot })
+
+    await meet(name, 1)
+    while (!(await phone.shown('dead-char'))) await phone.pass(200)
+    await phone.pass(3500)
+    expect([await phone.shown('sw-start'), await phone.records()], name).toEqual([true, {}])
+  }
+})
