@@ -1,7 +1,8 @@
 import { type Handler, isDying, save, type Screen } from '../game/screen'
 import { meetBarriers } from './meet'
 import { moveBottom, moveTop } from './steps'
-import { keepOut } from '../game/walls'
+import { holds, keepOut } from '../game/walls'
+import { beneath } from '../islands/controls'
 
 export const WALK_TICK = 50
 
@@ -49,8 +50,9 @@ export function stopWalk({ phone, moveTimer }: Screen) {
   phone.pictures.mark('game-char', 'walks', false)
 }
 
-/** Puts the character's picture where he is; he glides there in `ms`. */
+/** Puts the character's picture where he is; he glides there in `ms`. Controls that lie over him let him be seen. */
 export function showPlace({ phone: { pictures }, records: { obj } }: Screen, ms = 0) {
   pictures.place('game-char', obj.x, obj.y, ms)
   pictures.turn('game-char', obj.rotate, ms)
+  for (const { control, zone } of beneath) pictures.mark(control, 'sheer', holds(zone, obj))
 }

@@ -1,3 +1,4 @@
+import { type Control, controls } from '../../islands/controls'
 import { drawing } from '../drawings'
 import { at, layer, roundButton, use } from './pieces'
 
@@ -41,15 +42,22 @@ const eat = (food: string) =>
     isHidden: true,
   })
 
+const control = (name: Control, content: string) => `<g id="${name}">${at(...controls[name], content)}</g>`
+
 /** What is always at hand, where it covers the least of the islands. `drawings` are those that all layers use. */
 export const drawButtons = (drawings: string) =>
   layer(
     'controls',
     `<defs>${drawings}</defs>` +
-      at(104, 118, menu) +
-      at(2118, 112, roundButton({ id: 'game-btn-options', size: 0.74, reach: 104, face: use('gear') })) +
-      `<g id="joystik-move{n}">${at(390, 1250, walk('top'))}${at(390, 1520, walk('bottom', 'rotate(180)'))}</g>` +
-      `<g id="joystik-rotate">${at(1868, 1515, turn('btn-left'))}${at(2110, 1195, turn('btn-right_1_', 'scale(-1 1)'))}</g>` +
-      `<g id="game-btns-choice-weapons">${at(100, 1300, choose('ex', false) + choose('hack', true))}</g>` +
-      `<g id="game-btns-use-food">${at(100, 1030, ['banana', 'coconut', 'pineapple'].map(eat).join(''))}</g>`,
+      control('control-menu', menu) +
+      control('control-options', roundButton({ id: 'game-btn-options', size: 0.74, reach: 104, face: use('gear') })) +
+      `<g id="joystik-move{n}">` +
+      control('control-forwards', walk('top')) +
+      control('control-backwards', walk('bottom', 'rotate(180)')) +
+      '</g><g id="joystik-rotate">' +
+      control('control-left', turn('btn-left')) +
+      control('control-right', turn('btn-right_1_', 'scale(-1 1)')) +
+      '</g>' +
+      `<g id="game-btns-choice-weapons">${control('control-tool', choose('ex', false) + choose('hack', true))}</g>` +
+      `<g id="game-btns-use-food">${control('control-food', ['banana', 'coconut', 'pineapple'].map(eat).join(''))}</g>`,
   )

@@ -1,0 +1,24 @@
+import type { Zone } from './island'
+
+/** The fixed controls that lie over every island: their middles, in units of the 2224 x 1668 picture. */
+export const controls: Record<Control, [x: number, y: number]> = {
+  'control-menu': [104, 118],
+  'control-options': [2118, 112],
+  'control-forwards': [390, 1250],
+  'control-backwards': [390, 1520],
+  'control-left': [1868, 1515],
+  'control-right': [2110, 1195],
+  'control-tool': [100, 1300],
+  'control-food': [100, 1030],
+}
+export type Control = `control-${'menu' | 'options' | 'forwards' | 'backwards' | 'left' | 'right' | 'tool' | 'food'}`
+
+const LABEL = 12 // of the menu button, to its right
+
+/** Where the character's upper left corner is while he is, or is about to get, beneath a control. */
+export const beneath = (Object.keys(controls) as Control[]).map((control) => {
+  const [x, y] = controls[control]
+  const [left, top] = [(x - 81) / 22.24, (y - 116) / 16.68]
+  const zone: Zone = { x: [left - 7, left + (control === 'control-menu' ? LABEL : 7)], y: [top - 13, top + 13] }
+  return { control, zone }
+})
