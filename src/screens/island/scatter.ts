@@ -1,3 +1,4 @@
+import { controls } from '../../islands/controls'
 import { type Art, stand } from './art'
 import { HEIGHT, type Point, WIDTH, distance, valueAt } from './field'
 import type { Ground } from './ground'
@@ -22,9 +23,10 @@ export function scatter(island: number, ground: Ground, art: Art): { flat: strin
   const shadows = region.shadow
     ? findSpots(1, 0, (x, y) => valueAt(land, x, y) > 290 && isInside(x, y, 100) && isFree(x, y, 100))
     : []
+  const isOpen = (x: number, y: number) => Object.values(controls).every(([cx, cy]) => distance(cx - x, cy - y) > 210)
   const rocks = findSpots(3, 400, (x, y) => {
     const depth = valueAt(land, x, y)
-    return depth > 180 && depth < 420 && isInside(x, y, 50) && isFree(x, y, 100)
+    return depth > 180 && depth < 420 && isInside(x, y, 50) && isFree(x, y, 100) && isOpen(x, y)
   })
 
   function put(names: string[], count: number, gap: number, fits: Fits): string {
