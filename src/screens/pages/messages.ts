@@ -2,9 +2,9 @@ import { at, layer, lines, use } from './pieces'
 
 const LINE = 58
 
-/** What the game tells for a while; it lets touches through. */
-const notices = {
-  'mes-overweight': 'I can not take more because I am\noverloaded',
+/** What the game tells for a while; it lets touches through. What can show at the same time hangs apart. */
+const notices = { 'mes-overweight': 'I can not take more because I am\noverloaded' }
+const toolNotices = {
   'mes-puton-ex': 'I need to take an ax for more damage',
   'mes-puton-pick': 'I need to take a pick for more damage',
 }
@@ -82,6 +82,7 @@ export const drawMessages = () =>
     [
       levelUp,
       ...drawNotices(notices, 90),
+      ...drawNotices(toolNotices, 1440),
       ...drawSpeech(girl, 'girl-head', 450, 1112, 830),
       ...drawSpeech(elder, 'elder-head', 425, 1760, 250),
     ].join(''),
