@@ -4,7 +4,6 @@ import { stone, walker } from './things'
 export const island26: Island = {
   number: 26,
   natureSound: 'beach-sound',
-  firstPlace: { x: 93, y: 43.1, rotate: 270 },
   things: [
     stone(78),
     stone(79),
