@@ -35,8 +35,8 @@ export function press(game: RiggedGame, { button, ms }: Move) {
   hold(game, { forwards: forwards(game), left: 'btn-left', right: 'btn-right_1_' }[button], ms + 1)
 }
 
-/** Walks into a zone of the island by touches. */
-export function walkTo(game: RiggedGame, goal: Zone): boolean {
+/** Walks into a zone of the island by touches. Returns whether he got there. */
+export function walkTo(game: RiggedGame, goal: Zone, givesUp = () => false): boolean {
   const island = islandOf(game.screen as number)!
   const health = game.store()[`objHealthLoc${island.number}Key`] as Record<string, number> | undefined
   const isGone = (name: string) => {
@@ -47,6 +47,7 @@ export function walkTo(game: RiggedGame, goal: Zone): boolean {
   let move = way.next()
   while (!move.done) {
     press(game, move.value)
+    if (game.screen !== island.number || givesUp()) return false
     move = way.next(game.place('game-char'))
   }
   return move.value
