@@ -1,4 +1,4 @@
-import { type CreatureOf, isDying, type Screen } from '../game/screen'
+import { type CreatureOf, isAlive, isDying, type Screen } from '../game/screen'
 import type { Flower } from '../islands/things'
 import { hanaCharu } from '../shell/death'
 import { startBite } from './bite'
@@ -10,15 +10,14 @@ const ANGLE = 2
 
 /** One tick of a flower: it looks about, or bites who stands beside it. */
 export function animFlower(screen: Screen, creature: CreatureOf<Flower>) {
-  if (!isDying(screen)) {
-    if (!creature.flag) {
-      creature.delay = flowerRhythm.bitePeriod
-      startBite(screen, creature, flowerRhythm)
-    } else if (creature.thing.kind !== 'blueFlower') {
-      creature.delay = TICK
-      lookAbout(screen, creature)
-    }
-  } else hanaCharu(screen)
+  if (isDying(screen)) hanaCharu(screen)
+  else if (!creature.flag) {
+    creature.delay = flowerRhythm.bitePeriod
+    if (isAlive(screen, creature.thing)) startBite(screen, creature, flowerRhythm)
+  } else if (creature.thing.kind !== 'blueFlower') {
+    creature.delay = TICK
+    lookAbout(screen, creature)
+  }
   screen.phone.clock.after(creature.delay, () => animFlower(screen, creature))
 }
 

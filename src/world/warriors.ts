@@ -1,4 +1,4 @@
-import { save, type Screen } from '../game/screen'
+import { isAlive, save, type Screen } from '../game/screen'
 
 const ARMS = [11, 10, 9] // how the drawing numbers the warriors' arms
 const SPEARS = ['spear1', 'spear2_1_', 'spear3']
@@ -26,7 +26,8 @@ export function showWarriors(screen: Screen) {
   const isHome = flagTalkWarriors === 3
   if (island.talks?.includes('flagTalkMerchant1'))
     for (const n of [1, 2, 3]) phone.pictures.show(`warrior${n}-2`, isHome)
-  if (!island.talks?.includes('flagTalkWarriors')) return
-  if (flagTalkWarriors !== 1) calmWarriors(screen)
+  const blueFlower = island.things.find(({ kind }) => kind === 'blueFlower')
+  if (!blueFlower) return
+  if (!isAlive(screen, blueFlower)) calmWarriors(screen)
   for (const n of [1, 2, 3]) phone.pictures.show(`warrior${n}`, !isHome)
 }
