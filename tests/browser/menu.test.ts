@@ -43,7 +43,8 @@ it('shows in the bag, on the portrait and in the hand what the character has, al
 it('trades at the stall of the tribe girl', async () => {
   const phone = await openPhone()
   await phone.store({
-    ...bagOf({ blueFlower: 2 }, 0, 16),
+    ...bagOf({ blueFlower: 2, bibLeaves: 1 }, 0, 21),
+    objItemsPutonKey: { bibLeavesPutonFlag: true },
     objKey: PLACES['tribe girl'],
     objStartWindowKey: { btnContinue1: true, gameStartFlag: true },
   })
@@ -54,9 +55,11 @@ it('trades at the stall of the tribe girl', async () => {
   await phone.tap('btn-mes1-trader1')
   await tapAll(phone, 'btn-banana-merchant1', 'btn-buy-banana-merchant1', 'btn-buy-banana')
   expect(await seen(phone, 'mes-enoughmoney', 'menu-buy-banana')).toEqual(['mes-enoughmoney', 'menu-buy-banana'])
+  for (const beneath of ['btn-items1_1_', 'btn-bibleaves-charitems'])
+    await expect(phone.page.click(`#${beneath}`, { trial: true, timeout: 500 })).rejects.toThrow('intercepts')
   await tapAll(phone, 'btn-loot', 'btn-blueflower-pick', 'btn-sell-blueflower', 'btn-sell-blueflower_2_')
   await tapAll(phone, 'btn-bibleaves-merchant1', 'btn-buy-bibleaves-merchant1', 'btn-canselbuy-bibleaves')
   await tapAll(phone, 'btn-coconut-merchant1', 'btn-buy-coconut-merchant1')
   await tapAll(phone, 'btn-plus-buy-coconut', 'btn-buy-coconut', 'exit-menu', 'btn-talk-merchant1')
-  expect(await Promise.all(['money', 'weight'].map(phone.text))).toEqual(['16', '16'])
+  expect(await Promise.all(['money', 'weight'].map(phone.text))).toEqual(['16', '21'])
 })
