@@ -13,16 +13,16 @@ const menuNotices = {
   'mes-overweight-inmenu': 'I can not take more because of\noverweight',
 }
 
-/** What somebody says; it stays until it is touched. The girl speaks for the warriors too. */
+/** What somebody says; it stays until it is touched. */
 const girl = {
   'mes1-trader1':
     'Hello traveler, we need help! Our soldiers\nwent for hunting to the depth of the\n' +
     'island and did not return. Here, take a\nbanana and skirt of leaves and go to find\n' +
     'our soldiers, they need help! Also  you\ncan buy necessary things from me, look',
   'mes2-trader1': 'Thank you man, you returned our\nwarriors. Stay with us if you want. In my\nhut enough space =)',
-  'mes1-warriors': 'Help us! This flower does not let us go\nhome. Kill it and we will be free',
-  'mes2-warriors': 'Thank you, you saved us! We return to\nour village. Come and visit us there',
 }
+const captives = { 'mes1-warriors': 'Help us! This flower does not let us go\nhome. Kill it and we will be free' }
+const freed = { 'mes2-warriors': 'Thank you, you saved us! We return to\nour village. Come and visit us there' }
 const elder = {
   'mes1-trader2':
     'Hello, we need stones. I give you a pick,\nand when you bring the <tspan fill="#3c7a1e">8 stones</tspan> you\'ll\n' +
@@ -45,6 +45,12 @@ const mat = (half: number, height: number) =>
     )
     .join('')
 
+// The drawings come with the warriors' island: nowhere else do they speak.
+const warrior = (look: 'afraid' | 'calm') =>
+  '<g transform="translate(0 26)" stroke-width="11" style="--a:#d9483b">' +
+  ['head', 'crest1', 'band', look].map((part) => use(`warrior-${part}`)).join('') +
+  '</g>'
+
 const heightOf = (text: string) => text.split('\n').length * LINE + 66
 
 const message = (id: string, x: number, y: number, content: string) =>
@@ -60,19 +66,19 @@ const levelUp = message(
     lines('Level Up', 92, 104, LINE),
 )
 
-function drawNotices(notices: Record<string, string>, y: number) {
+function drawNotices(notices: Record<string, string>, x: number, y: number) {
   return Object.entries(notices).map(([id, text]) => {
     const half = 24 + 13 * Math.max(...text.split('\n').map((line) => line.length))
-    return message(id, 1112, y, mat(half, heightOf(text)) + lines(text, 52, 79, LINE))
+    return message(id, x, y, mat(half, heightOf(text)) + lines(text, 52, 79, LINE))
   })
 }
 
-function drawSpeech(speeches: Record<string, string>, head: string, half: number, x: number, y: number) {
+function drawSpeech(speeches: Record<string, string>, face: string, half: number, x: number, y: number) {
   return Object.entries(speeches).map(([id, text]) => {
     const height = heightOf(text) + 11
     const area = `<rect id="btn-${id}" class="hit" x="${-half - 24}" y="-24" width="${2 * half + 48}" height="${height + 48}"/>`
-    const speaker = use(head, `translate(${96 - half} -62)scale(1.6)`)
-    return message(id, x, y, mat(half, height) + speaker + lines(text, 46, 88, LINE) + area)
+    const speaker = `<g transform="translate(${96 - half} -62)scale(1.6)">${face}</g>`
+    return message(id, x, y, mat(half, height) + speaker + lines(text, 52, 90, LINE) + area)
   })
 }
 
@@ -81,13 +87,15 @@ export const drawMessages = () =>
     'messages',
     [
       levelUp,
-      ...drawNotices(notices, 90),
-      ...drawNotices(toolNotices, 1440),
-      ...drawSpeech(girl, 'girl-head', 450, 1112, 830),
-      ...drawSpeech(elder, 'elder-head', 425, 1760, 250),
+      ...drawNotices(notices, 1112, 90),
+      ...drawNotices(toolNotices, 1112, 1440),
+      ...drawSpeech(girl, use('girl-head'), 505, 1112, 830),
+      ...drawSpeech(captives, warrior('afraid'), 505, 1112, 830),
+      ...drawSpeech(freed, warrior('calm'), 505, 1112, 830),
+      ...drawSpeech(elder, use('elder-head'), 478, 1708, 250),
     ].join(''),
     ' id="messages"',
   )
 
-/** These lie over the character menu. */
-export const drawMenuMessages = () => layer('menu-messages', drawNotices(menuNotices, 410).join(''))
+/** These hang from a merchant's awning: his goods and the player's own things stay free. */
+export const drawMenuMessages = () => layer('menu-messages', drawNotices(menuNotices, 1666, 410).join(''))
