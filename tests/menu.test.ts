@@ -120,12 +120,11 @@ describe('status points', () => {
     expect(Object.fromEntries(Object.keys(texts).map((id) => [id, game.text(id)]))).toEqual(texts)
   })
 
-  it('raise nothing where one is missing', () => {
-    const game = continueOn(1, { objStatusKey: { statusPointNumber: 3 } })
+  it('raise nothing where one is missing, nor a level that there is not', () => {
+    const game = continueOn(1, { objStatusKey: { statusPointNumber: 3, strStatusNumber: 0 } })
     game.touch('game-btn-menu')
     game.touch('btn-status1_1_')
-    game.touch('up-pick_x5F_vit')
-    game.touch('up-pick_x5F_vit')
-    expect(recordOf(game, 'objStatus')).toMatchObject({ vitStatusNumber: 2, statusPointNumber: 2 })
+    for (const stat of ['vit', 'vit', 'str']) game.touch(`up-pick_x5F_${stat}`)
+    expect(recordOf(game, 'objStatus')).toMatchObject({ vitStatusNumber: 2, strStatusNumber: 0, statusPointNumber: 2 })
   })
 })

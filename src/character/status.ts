@@ -67,11 +67,10 @@ export const statusChar: Handler = (screen, id) => {
 function raise(screen: Screen, stat: Stat) {
   const { objStatus } = screen.records
   const level = objStatus[`${stat}StatusNumber`]
+  const now = LEVELS[level - 1]
   const next = LEVELS[level]
-  if (!next) return
-  const [cost] = LEVELS[level - 1]!
-  if (objStatus.statusPointNumber < cost) return
-  objStatus.statusPointNumber -= cost
+  if (!now || !next || objStatus.statusPointNumber < now[0]) return
+  objStatus.statusPointNumber -= now[0]
   objStatus[`${stat}StatusNumber`] = level + 1
   objStatus[`${stat}StatusNeedNumber`] = next[0]
   raises[stat](screen, next)
