@@ -11,6 +11,7 @@ export function carry(screen: Screen, item: Item, count: number) {
   screen.records.objItemsNumber[item.count]! += count
   screen.records.objWeight.weightNumber += count * item.weight
   if (!owned(screen, item)) missItem(screen, item)
+  if (item.worn && count > 0) screen.phone.pictures.mark('game-btn-menu', 'calls', true) // he can put it on
   showBag(screen)
   showNumbers(screen)
 }

@@ -27,6 +27,7 @@ export const openMenu: Handler = (screen) => {
   showList(screen, 'weapons')
   showPage(screen, 'items')
   screen.phone.pictures.show('game-menu', true)
+  screen.phone.pictures.mark('game-btn-menu', 'calls', false)
 }
 
 export const menuExit: Handler = (screen) => {
@@ -34,7 +35,6 @@ export const menuExit: Handler = (screen) => {
   sounds.play('button-sound')
   pictures.show('game-menu', false)
   for (const merchant of screen.island.merchants ?? []) pictures.show(`merchant${merchant}-items`, false)
-  for (const message of ['mes-enoughmoney', 'mes-overweight-inmenu']) pictures.show(message, false)
   closeDialog(screen)
   choose(screen)
 }
