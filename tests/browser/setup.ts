@@ -10,6 +10,8 @@ import { findChromium } from '../../scripts/install.js'
 declare module 'vitest' {
   interface ProvidedContext {
     game: string
+    /** Where the built game lies. */
+    folder: string
     browser: string
   }
 }
@@ -25,6 +27,7 @@ export default async function setup({ provide }: TestProject) {
   const server = await preview({ build: { outDir }, preview: { port: 0 } })
   const browser = await chromium.launchServer({ executablePath: findChromium() })
   provide('game', server.resolvedUrls!.local[0]!)
+  provide('folder', outDir)
   provide('browser', browser.wsEndpoint())
 
   return async () => {
