@@ -37,6 +37,13 @@ export function meet(whom: keyof typeof PLACES, store: Record<string, unknown> =
 export const recordOf = (game: RiggedGame, name: RecordName) =>
   (game.store()[`${name}Key`] ?? {}) as Record<string, number>
 
+/** His money, and what merchants would pay for all that he has. */
+export function wealthOf(game: RiggedGame): number {
+  const counts = recordOf(game, 'objItemsNumber')
+  const { moneyNumber = 0 } = recordOf(game, 'objMoney')
+  return items.reduce((sum, { count, sells }) => sum + sells * (counts[count] ?? 0), moneyNumber)
+}
+
 /** What can't be right, whatever a player does with his things. */
 export function findFault(game: RiggedGame): string | undefined {
   const store = game.store() as Record<string, Record<string, number> | undefined>

@@ -1,9 +1,8 @@
 import { describe, expect, it } from 'vitest'
-import { type ItemKey, items } from '../src/game/items'
-import type { RiggedGame } from '../src/rig'
+import type { ItemKey } from '../src/game/items'
 import { readElements } from '../src/rig/tree'
 import { menuPicture } from '../src/screens/pictures'
-import { bagOf, findFault, meet, recordOf } from './bag'
+import { bagOf, findFault, meet, recordOf, wealthOf } from './bag'
 import { seeded } from './play'
 
 const isShown = (game: { shown(id: string): boolean }, ...ids: string[]) => ids.map((id) => game.shown(id))
@@ -152,10 +151,3 @@ describe('whoever touches the menu at random for hours', () => {
     }
   })
 })
-
-/** His money, and what merchants would pay for all that he has. */
-function wealthOf(game: RiggedGame): number {
-  const counts = recordOf(game, 'objItemsNumber')
-  const { moneyNumber } = recordOf(game, 'objMoney')
-  return items.reduce((sum, { count, sells }) => sum + sells * (counts[count] ?? 0), moneyNumber!)
-}

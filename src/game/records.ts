@@ -88,13 +88,18 @@ export function readRecord(store: Store, key: string): Record<string, unknown> |
   }
 }
 
-// Fields that a record may hold although a new one lacks them.
-const OPTIONAL: Partial<Record<RecordName, Record<string, (value: unknown) => boolean>>> = {
-  objTalk: Object.fromEntries(
-    ['flagTalkMerchant1', 'flagTalkMerchant2', 'flagTalkWarriors'].map((talk) => [
-      talk,
-      (stage) => [1, 2, 3].includes(stage as number),
-    ]),
+type Check = (value: unknown) => boolean
+const checkEach = (fields: string[], check: Check) => Object.fromEntries(fields.map((field) => [field, check]))
+
+// Fields for which it is not enough that a value is of the right kind: with some the game could not go on.
+const CHECKS: Partial<Record<RecordName, Record<string, Check>>> = {
+  objStatus: checkEach(['speed', 'speedX', 'healthRegInterval'], (value) => typeof value === 'number' && value > 0),
+  objItemsNumber: checkEach(
+    items.map(({ count }) => count),
+    (value) => typeof value === 'number' && value >= 0,
+  ),
+  objTalk: checkEach(['flagTalkMerchant1', 'flagTalkMerchant2', 'flagTalkWarriors'], (stage) =>
+    [1, 2, 3].includes(stage as number),
   ),
   objChoiceWeapon: { choiceWeaponFlag: (tool) => tool === 'ex' || tool === 'hack' },
 }
@@ -112,8 +117,8 @@ export function loadRecords(store: Store, island: Island): { records: Records; f
     found.add(name)
     const record = records[name] as Record<string, unknown>
     for (const [field, value] of Object.entries(stored)) {
-      const optional = OPTIONAL[name]?.[field]
-      if (optional ? optional(value) : typeof value === typeof record[field]) record[field] = value
+      const makesSense = CHECKS[name]?.[field] ?? ((value: unknown) => typeof value === typeof record[field])
+      if (makesSense(value)) record[field] = value
     }
   }
   return { records, found }

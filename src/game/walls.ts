@@ -10,6 +10,7 @@ export type Step = readonly [x: number, y: number]
 
 /** Boxes that stand still, or move with somebody; around a thing, or along a shore. */
 export interface Solid {
+  name?: string
   boxes: Box[]
   around?: Place
   thing?: Thing
@@ -71,8 +72,9 @@ export function keepOut(who: Place, before: Place, solids: Solid[]) {
   Object.assign(who, places.find(isFree) ?? before)
 }
 
-// Who is in the middle of a thing, between its boxes, must get out again.
-function isWithin({ thing, boxes, around }: Solid, who: Place): boolean {
+// Who is in the middle of a thing, between its boxes, or in the sea must get out again.
+function isWithin({ name, thing, boxes, around }: Solid, who: Place): boolean {
+  if (name === 'shore') return !isAshore(boxes, who)
   const x = who.x - (around?.x ?? 0)
   const y = who.y - (around?.y ?? 0)
   const isBehind: Record<Side, (box: Box) => boolean> = {
@@ -82,4 +84,15 @@ function isWithin({ thing, boxes, around }: Solid, who: Place): boolean {
     Bottom: (box) => y <= box.y[0],
   }
   return thing !== undefined && boxes.every((box) => box.push.every((side) => isBehind[side](box)))
+}
+
+/** Beside who is on land, to the left or to the right, the nearest wall of the shore pushes back to him. */
+export function isAshore(shore: Box[], { x, y }: Place): boolean {
+  const beside = shore.filter((box) => box.y[0] < y && y < box.y[1])
+  const left = Math.max(...beside.map((box) => box.x[1]).filter((edge) => edge <= x))
+  const right = Math.min(...beside.map((box) => box.x[0]).filter((edge) => edge >= x))
+  return beside.some(
+    ({ x: [from, to], push }) =>
+      (from < x && x < to) || (to === left && push.includes('Right')) || (from === right && push.includes('Left')),
+  )
 }

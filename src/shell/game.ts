@@ -3,7 +3,7 @@ import type { HandClock } from '../platform/clock'
 import type { Phone, Pictures, ScreenName } from '../platform/phone'
 import { openIsland } from './island'
 import type { OpenScreen } from './screens'
-import { openStart } from './start'
+import { openStart, rememberIsland } from './start'
 
 export interface Game {
   /** A finger comes down. Returns what happens when it lifts. */
@@ -24,6 +24,7 @@ export function runGame(
     phone.clock.clear()
     phone.sounds.stop('walk-sound')
     if (name === 'start') for (const nature of ['beach-sound', 'jungle-sound'] as const) phone.sounds.stop(nature)
+    else rememberIsland(phone.store, name) // who has passed a door is there, even if the game ends before it shows
     show(name, (pictures) => {
       const island = name === 'start' ? undefined : islandOf(name)
       const its = { ...phone, pictures, open }

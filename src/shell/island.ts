@@ -24,13 +24,11 @@ import { barriersOf, solidsOf } from './barriers'
 import { transitions } from './doors'
 import { applyVolumes, menuOptions, openOptions } from './options'
 import { answer, type OpenScreen, type Touches } from './screens'
-import { rememberIsland } from './start'
 
 /** Opens an island as its player left it, and wakes what lives there. */
 export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.ads.start()
   phone.pictures.show('game-loading', false)
-  rememberIsland(phone, island.number)
 
   const { records, found } = loadRecords(phone.store, island)
   const flowers = island.things.filter(isFlower).map(newCreature)

@@ -6,7 +6,7 @@ const KEY = 'objStartWindowKey'
 const ISLANDS = 28
 
 /** Remembers which island was opened last, for CONTINUE. */
-export const rememberIsland = ({ store }: Phone, island: number) =>
+export const rememberIsland = (store: Store, island: number) =>
   store.set(KEY, JSON.stringify({ [`btnContinue${island}`]: true, gameStartFlag: true }))
 
 /** The island on which a stored game goes on. A game that names none goes on where it began. */
