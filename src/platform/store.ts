@@ -11,12 +11,13 @@ type Change = (records: IDBObjectStore) => void
  */
 export async function openStore(): Promise<Store> {
   const texts = new Map<string, string>()
-  const isPlayedElsewhere = watchOtherWindows()
+  const others = watchOtherWindows()
   const write = await openRecords(texts).catch(() => undefined)
+  if (!write) others.ignore() // what is in memory alone would be lost
   if (texts.size) void navigator.storage?.persist()
 
   function keep(change: Change) {
-    if (!isPlayedElsewhere()) write?.(change)
+    if (!others.play) write?.(change)
   }
   return {
     get: (key) => texts.get(key),
@@ -62,10 +63,13 @@ async function openRecords(texts: Map<string, string>): Promise<(change: Change)
   }
 }
 
-async function openDatabase() {
-  const request = indexedDB.open(GAME)
+async function openDatabase(version?: number): Promise<IDBDatabase> {
+  const request = indexedDB.open(GAME, version)
   request.onupgradeneeded = () => request.result.createObjectStore(RECORDS)
-  return answerOf(request)
+  const database = await answerOf(request)
+  if (database.objectStoreNames.contains(RECORDS)) return database
+  database.close()
+  return openDatabase(database.version + 1) // only a new version can have another store
 }
 
 async function readInto(texts: Map<string, string>, database: IDBDatabase) {
@@ -81,14 +85,14 @@ const answerOf = <T>(request: IDBRequest<T>) =>
   })
 
 /** The window that opened the game last keeps it. An earlier one starts anew as its player comes back to it. */
-function watchOtherWindows(): () => boolean {
+function watchOtherWindows() {
   const windows = new BroadcastChannel(GAME)
-  let isElsewhere = false
+  const others = { play: false, ignore: () => windows.close() }
   windows.onmessage = () => {
-    isElsewhere = true
+    others.play = true
     document.addEventListener('visibilitychange', () => document.hidden || location.reload())
     document.addEventListener('pointerdown', () => location.reload())
   }
   windows.postMessage('opened')
-  return () => isElsewhere
+  return others
 }

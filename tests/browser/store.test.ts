@@ -19,7 +19,36 @@ it.each([
   await phone.tap('game-btn-options')
   await phone.tap('btn-exit-game')
   await phone.tap('btn-sw-continue1')
-  expect(await phone.shown('game-char')).toBe(true)
+  const later = await phone.page.context().newPage()
+  await later.goto(phone.page.url())
+  await phone.page.bringToFront()
+  await phone.tap('game-btn-options')
+  expect(await phone.shown('game-options'), 'with another window open').toBe(true)
+})
+
+it.each([
+  ['without the records', 1, []],
+  ['of a later version', 7, ['records', 'dreams']],
+])('keeps the game in a database %s', async (_, version, stores) => {
+  const phone = await openPhone()
+  const { page } = phone
+  const game = page.url()
+  await page.route('**/elsewhere', (route) => route.fulfill({ contentType: 'text/html', body: '' }))
+  await page.goto(new URL('elsewhere', game).href)
+  await page.evaluate(
+    async ([version, stores]) => {
+      await new Promise((resolve) => (indexedDB.deleteDatabase('morventa').onsuccess = resolve))
+      const opening = indexedDB.open('morventa', version)
+      opening.onupgradeneeded = () => stores.forEach((store) => opening.result.createObjectStore(store))
+      await new Promise((resolve) => (opening.onsuccess = resolve))
+    },
+    [version, stores] as const,
+  )
+  await page.goto(game)
+  await phone.tap('btn-sw-start')
+  await page.locator('#game-char').waitFor()
+  await phone.reload()
+  await phone.tap('btn-sw-continue1')
 })
 
 it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<unknown>]>([
