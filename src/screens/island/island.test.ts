@@ -9,15 +9,17 @@ import { rootedThings } from './things'
 import { villageOf } from './village'
 
 const idsIn = (markup: string) => [...markup.matchAll(/\sid="([^"]+)"/g)].map(([, id]) => id!)
-const withoutDrawings = (markup: string) => markup.replace(/<defs>[^]*?<\/defs>/g, '')
 
 test.each(islands)('the picture of island $number is complete', (island) => {
-  const markup = drawIsland(island)
-  const ids = idsIn(markup)
-  expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([])
-  const copied = [...markup.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id!)
-  expect(copied.filter((id) => !ids.includes(id))).toEqual([])
-  expect(idsIn(withoutDrawings(markup))).toEqual(idsIn(drawIsland(island, true)))
+  const page = drawIsland(island)
+  const ground = decodeURIComponent(/src="([^"]+)"/.exec(page)![1]!).replaceAll("'", '"')
+  for (const markup of [page, ground]) {
+    const ids = idsIn(markup)
+    expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([])
+    const copied = [...markup.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id!)
+    expect(copied.filter((id) => !ids.includes(id))).toEqual([])
+  }
+  expect(idsIn(page)).toEqual(idsIn(drawIsland(island, true)))
 })
 
 test.each(islands)('on island $number the character walks wherever he sees land, and nowhere else', (island) => {

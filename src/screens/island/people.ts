@@ -1,5 +1,4 @@
-import { partsOf } from '../creatures/figure'
-import type { Art } from './art'
+import { definitions, partsOf } from '../creatures/figure'
 import { place } from './things'
 import type { Person, Village, Warrior } from './village'
 
@@ -12,15 +11,18 @@ const PARTS: Record<Person['looks'], string[]> = {
   fire: ['stones', 'flame', 'front'],
 }
 
-export const drawPeople = ({ people, captives, returned }: Village, art: Art) =>
-  [
-    ...captives.map((warrior, i) => drawWarrior(i + 1, warrior, true, art)),
-    ...returned.map((warrior, i) => drawWarrior(i + 1, warrior, false, art)),
-    ...people.map((person) => drawPerson(person, art)),
+export function drawPeople({ people, captives, returned }: Village): string {
+  const drawings = people.map(({ looks }) => `people/${looks}`)
+  if (captives.length || returned.length) drawings.push('people/warrior')
+  return [
+    definitions(drawings),
+    ...captives.map((warrior, i) => drawWarrior(i + 1, warrior, true)),
+    ...returned.map((warrior, i) => drawWarrior(i + 1, warrior, false)),
+    ...people.map(drawPerson),
   ].join('')
+}
 
-function drawPerson({ id, looks, x, y }: Person, art: Art): string {
-  art.need(`people/${looks}`)
+function drawPerson({ id, looks, x, y }: Person): string {
   const part = partsOf(looks, [0, 0])
   const parts = PARTS[looks].map((name) => part(name)).join('')
   return `<div id="${id}" class="figure person ${looks}" style="${place(x, y)}">${parts}</div>`
@@ -34,8 +36,7 @@ const WARRIORS = [
 ]
 
 /** A captive trembles as long as his arms and his spear carry the classes for it. */
-function drawWarrior(n: number, { x, y, turn = 0 }: Warrior, isCaptive: boolean, art: Art): string {
-  art.need('people/warrior')
+function drawWarrior(n: number, { x, y, turn = 0 }: Warrior, isCaptive: boolean): string {
   const { arm, spear, cloth } = WARRIORS[n - 1]!
   const part = partsOf('warrior', [0, 0])
   const trembling = (id: string, look: string, body: string) =>

@@ -1,6 +1,5 @@
 import type { Island } from '../../islands/island'
 import { type Flower, type ResourceNode, isFlower, isWalker } from '../../islands/things'
-import { type Art, stand } from './art'
 import { HEIGHT, WIDTH, clamp, distance } from './field'
 import { pictureX, pictureY } from './land'
 
@@ -58,16 +57,33 @@ export function distanceToSpots(spots: Spot[], x: number, y: number): number {
 }
 
 /** Trees and stones, the lower ones in front. Each is a picture of its own, so that it can shake and fall. */
-export const drawThings = (things: Rooted[], art: Art) =>
+export const drawThings = (things: Rooted[]) =>
   things
     .filter(({ thing }) => !isFlower(thing))
     .sort((a, b) => a.y - b.y)
     .map((one) => {
       const { picture, kind } = one.thing
-      const drawing = kind === 'tree' ? drawTree(one, art) : drawStone(one, art)
-      return `<div id="${picture}" class="figure ${kind}" style="${place(one.x, one.y)}"><svg viewBox="0 0 100 100">${drawing}</svg></div>`
+      return kind === 'tree'
+        ? drawStill(picture, one, ...lookOfTree(one))
+        : drawStill(picture, one, ...lookOfStone(one))
     })
     .join('')
+
+/** What they leave lies beneath them from the start, smaller than they are. */
+export const drawLoot = (things: Rooted[]) =>
+  things
+    .map((one) => {
+      const { kind, loot } = one.thing
+      if (kind === 'stone') return drawStill(loot, one, 'left loot-stones', scale((one.halfWidth + 4) / 46, 0, 1))
+      return drawStill(loot, one, kind === 'tree' ? 'left loot-wood' : `left loot-${kind}`)
+    })
+    .join('')
+
+/** The drawings are in style/things.css. */
+function drawStill(id: string, { x, y }: Rooted, looks: string, width = 1, height = width): string {
+  const sizes = (width === 1 ? '' : `;--size:${width}`) + (height === width ? '' : `;--height:${height}`)
+  return `<div id="${id}" class="figure ${looks}" style="${place(x, y)}${sizes}"></div>`
+}
 
 /** Where an element of class `figure` has its middle. */
 export const place = (x: number, y: number) => `left:${percent(x / WIDTH)};top:${percent(y / HEIGHT)}`
@@ -76,24 +92,18 @@ const percent = (share: number) => `${+(share * 100).toFixed(2)}%`
 // Sizes go in steps of a twentieth, so that the numbers stay short.
 const scale = (size: number, least = 0.7, most = 1.4) => Math.round(clamp(least, size, most) * 20) / 20
 
-const drawTree = ({ thing, halfWidth, halfHeight }: Rooted, art: Art) =>
-  art.copy(`tree-${(thing.n % 3) + 1}`, `transform="scale(${scale(((halfWidth + halfHeight) / 2 + 22) / 76)})"`)
+type Look = [drawing: string, width: number, height?: number]
+
+const lookOfTree = ({ thing, halfWidth, halfHeight }: Rooted): Look => [
+  `tree tree-${(thing.n % 3) + 1}`,
+  scale(((halfWidth + halfHeight) / 2 + 22) / 76),
+]
 
 /** With half their sizes. The shape of the wall chooses. */
 const STONES = { flat: ['stone-1', 65, 45], upright: ['stone-2', 43, 68], pair: ['stone-3', 60, 53] } as const
 
-function drawStone({ halfWidth, halfHeight }: Rooted, art: Art): string {
+function lookOfStone({ halfWidth, halfHeight }: Rooted): Look {
   const shape = halfWidth / halfHeight
   const [stone, width, height] = shape > 1.15 ? STONES.flat : shape < 0.78 ? STONES.upright : STONES.pair
-  return art.copy(stone, `transform="scale(${scale((halfWidth + 2) / width)} ${scale((halfHeight + 2) / height)})"`)
+  return [`stone ${stone}`, scale((halfWidth + 2) / width), scale((halfHeight + 2) / height)]
 }
-
-/** What they leave lies beneath them from the start, smaller than they are. */
-export const drawLoot = (things: Rooted[], art: Art) =>
-  things
-    .map(({ thing, x, y, halfWidth }) => {
-      if (thing.kind === 'tree') return stand(['loot-wood', x, y], art, thing.loot)
-      if (isFlower(thing)) return stand([`loot-${thing.kind}`, x, y], art, thing.loot)
-      return stand(['loot-stones', x, y, { size: scale((halfWidth + 4) / 46, 0, 1) }], art, thing.loot)
-    })
-    .join('')
