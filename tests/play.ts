@@ -31,7 +31,7 @@ export function hold(game: RiggedGame, button: string, ms: number) {
 export const forwards = (game: RiggedGame) => `joystik-top${game.screen === 1 ? '' : game.screen}`
 export const backwards = (game: RiggedGame) => `joystik-bottom${game.screen === 1 ? '' : game.screen}`
 
-export function press(game: RiggedGame, { button, ms }: Move) {
+function press(game: RiggedGame, { button, ms }: Move) {
   hold(game, { forwards: forwards(game), left: 'btn-left', right: 'btn-right_1_' }[button], ms + 1)
 }
 

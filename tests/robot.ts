@@ -6,7 +6,7 @@ export interface Move {
   button: 'forwards' | 'left' | 'right'
   ms: number
 }
-export interface Place {
+interface Place {
   x: number
   y: number
   rotate: number

@@ -1,7 +1,7 @@
 import { type Barrier, isAlive, type Screen } from '../game/screen'
+import { boxAt, bypass, holds, sideAt, type Solid, type Step } from '../game/walls'
 import { placeButtons, showAttack } from '../world/buttons'
 import { engage, release } from '../world/creatures'
-import { boxAt, bypass, holds, sideAt, type Solid, type Step } from '../game/walls'
 
 export type Way = 'forwards' | 'backwards'
 

@@ -1,15 +1,15 @@
 import { type Handler, isDying, save, type Screen } from '../game/screen'
-import { meetBarriers } from './meet'
-import { moveBottom, moveTop } from './steps'
 import { holds, keepOut } from '../game/walls'
 import { beneath } from '../islands/controls'
+import { meetBarriers, type Way } from './meet'
+import { moveBottom, moveTop } from './steps'
 
-export const WALK_TICK = 50
+const WALK_TICK = 50
 
 export const moveStart: Handler = (screen) => startWalk(screen, 'forwards')
 export const moveBackStart: Handler = (screen) => startWalk(screen, 'backwards')
 
-function startWalk(screen: Screen, way: 'forwards' | 'backwards') {
+function startWalk(screen: Screen, way: Way) {
   const { island, phone } = screen
   if (screen.moveFlag || (!island.peaceful && isDying(screen))) return
   screen.moveFlag = true
@@ -19,7 +19,7 @@ function startWalk(screen: Screen, way: 'forwards' | 'backwards') {
   armTick(screen, way)
 }
 
-function armTick(screen: Screen, way: 'forwards' | 'backwards') {
+function armTick(screen: Screen, way: Way) {
   screen.moveTimer = screen.phone.clock.after(WALK_TICK, () => {
     walkTick(screen, way)
     armTick(screen, way)
@@ -27,7 +27,7 @@ function armTick(screen: Screen, way: 'forwards' | 'backwards') {
 }
 
 /** One step, held out of the walls. What the character comes to or leaves shows or hides its buttons. */
-function walkTick(screen: Screen, way: 'forwards' | 'backwards') {
+function walkTick(screen: Screen, way: Way) {
   const { obj } = screen.records
   const before = { x: obj.x, y: obj.y }
   const step = (way === 'forwards' ? moveTop : moveBottom)(screen)

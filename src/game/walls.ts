@@ -87,7 +87,7 @@ function isWithin({ name, thing, boxes, around }: Solid, who: Place): boolean {
 }
 
 /** Beside who is on land, to the left or to the right, the nearest wall of the shore pushes back to him. */
-export function isAshore(shore: Box[], { x, y }: Place): boolean {
+function isAshore(shore: Box[], { x, y }: Place): boolean {
   const beside = shore.filter((box) => box.y[0] < y && y < box.y[1])
   const left = Math.max(...beside.map((box) => box.x[1]).filter((edge) => edge <= x))
   const right = Math.min(...beside.map((box) => box.x[0]).filter((edge) => edge >= x))

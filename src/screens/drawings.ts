@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 
 /** A drawing from the folder `art`: the parts it repeats, the drawing itself, and the area that it covers. */
-export interface Drawing {
+interface Drawing {
   defs: string
   body: string
   viewBox: [left: number, top: number, width: number, height: number]

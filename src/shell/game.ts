@@ -5,7 +5,7 @@ import { openIsland } from './island'
 import type { OpenScreen } from './screens'
 import { openStart, rememberIsland } from './start'
 
-export interface Game {
+interface Game {
   /** A finger comes down. Returns what happens when it lifts. */
   touch(path: string[]): () => void
 }

@@ -78,13 +78,13 @@ const people: Record<string, (screen: Screen) => void> = {
   'talk-warriors': talkToWarriors,
 }
 
-export const talk: Handler = (screen, id) => {
+const talk: Handler = (screen, id) => {
   people[id.replace('btn-', '')]?.(screen)
   save(screen, 'objTalk', 'objItemsNumber', 'objWeight')
 }
 
 /** What somebody says stays until it is touched. At a merchant this opens his stall. */
-export const message: Handler = (screen, id) => {
+const message: Handler = (screen, id) => {
   const said = id.replace('btn-', '')
   hush(screen, said)
   const merchant = /trader(\d)$/.exec(said)?.[1]

@@ -1,6 +1,6 @@
+import { hanaCharu } from '../character/death'
 import { type CreatureOf, isAlive, isDying, type Screen } from '../game/screen'
 import type { Flower } from '../islands/things'
-import { hanaCharu } from '../shell/death'
 import { startBite } from './bite'
 import { flowerRhythm } from './kinds'
 

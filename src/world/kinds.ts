@@ -55,7 +55,7 @@ const turtleRhythm: Rhythm = { bitePeriod: 1000, biteDelay: 850 }
 const crabRhythm: Rhythm = { bitePeriod: 750, biteDelay: 640 }
 
 /** How a turtle or crab moves and how much room it takes. */
-export interface Gait extends Rhythm {
+interface Gait extends Rhythm {
   /** Percent of the island that one unit of a step is long. */
   speed: number
   /** The rotation of its picture when it faces right. */

@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { chromium } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 
-export interface PhoneOptions {
+interface PhoneOptions {
   /** By hand, the page's time moves on with `pass` only. */
   clock?: 'hand' | 'real'
   /** How many times slower than this computer the phone is. */

@@ -1,5 +1,5 @@
-import { stopWalk } from '../character/walk'
 import type { Screen } from '../game/screen'
+import { stopWalk } from './walk'
 
 const LIES_DEAD = 3500
 
