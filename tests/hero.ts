@@ -1,4 +1,4 @@
-import { actionIds, dealIds, entryHit, goodIds } from '../src/game/itemIds'
+import { actionIds, dealIds, entryIds, goodIds } from '../src/game/itemIds'
 import { flagOf, type Item, itemOf, items } from '../src/game/items'
 import { islandOf } from '../src/islands'
 import type { Door, Zone } from '../src/islands/island'
@@ -175,7 +175,7 @@ export function heroOf(rigged: RiggedGame) {
       if (!count) continue
       const deal = dealIds(item, 'sell')
       game.touch('btn-loot')
-      game.touch(entryHit(item))
+      game.touch(entryIds(item).hit)
       game.touch(actionIds(item, 'sell').hit)
       for (let more = 1; more < count; more++) game.touch(deal.plus)
       game.touch(deal.confirm)
@@ -185,7 +185,7 @@ export function heroOf(rigged: RiggedGame) {
   function putOn(item: Item) {
     game.touch('game-btn-menu')
     game.touch(`btn-${item.list}`)
-    game.touch(entryHit(item))
+    game.touch(entryIds(item).hit)
     game.touch(actionIds(item, 'puton').hit)
     game.touch('exit-menu')
   }
@@ -224,7 +224,7 @@ export function heroOf(rigged: RiggedGame) {
     if (!owns(coconut) || game.shown('coconut-use')) return
     game.touch('game-btn-menu')
     game.touch('btn-food')
-    game.touch(entryHit(coconut))
+    game.touch(entryIds(coconut).hit)
     game.touch(actionIds(coconut, 'take-out').hit)
     game.touch('exit-menu')
   }

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { type ItemKey, itemOf } from '../src/game/items'
+import type { ItemKey } from '../src/game/items'
 import { bagOf, findFault, recordOf } from './bag'
 import { continueOn } from './play'
 
@@ -80,7 +80,7 @@ describe('what is worn', () => {
     game.touch('btn-drop-ex1_1_')
     game.touch('btn-remove-ex1')
     expect(recordOf(game, 'objStatus')).toMatchObject({ exesAtkNumber: 0, charDamage: 1 })
-    expect(shownOf(game, ['remove-ex1', 'ex1', 'ex1-charitems', 'ex1-onchar', itemOf('ex1').entry])).toEqual([])
+    expect(shownOf(game, ['remove-ex1', 'ex1', 'ex1-charitems', 'ex1-onchar', 'ex1-loot_1_'])).toEqual([])
   })
 })
 

@@ -1,4 +1,4 @@
-import { wornIds } from '../game/itemIds'
+import { entryIds, wornIds } from '../game/itemIds'
 import { flagOf, isTool, items } from '../game/items'
 import type { Screen } from '../game/screen'
 
@@ -34,10 +34,11 @@ export function showNumbers({ records, phone: { pictures } }: Screen) {
 
 /** Shows what the bag holds: one entry for each item that the character has, with its count. */
 export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Screen) {
-  for (const { entry, count, countText } of items) {
-    const number = objItemsNumber[count]!
+  for (const item of items) {
+    const { entry, count } = entryIds(item)
+    const number = objItemsNumber[item.count]!
     pictures.show(entry, number > 0)
-    if (number > 0) pictures.write(countText, number)
+    if (number > 0) pictures.write(count, number)
   }
 }
 

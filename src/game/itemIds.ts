@@ -1,16 +1,4 @@
-import type { Item, List } from './items'
-
-/** What a player can do with a thing that he has chosen. */
-export type Action = 'sell' | 'drop' | 'use' | 'take-out' | 'puton' | 'remove'
-/** What the lists offer to do with an item, from the top down. To a merchant one can only sell. */
-export const offers: Record<List, Action[]> = {
-  loot: ['drop'],
-  food: ['use', 'drop', 'take-out'],
-  equip: ['puton', 'drop'],
-  weapons: ['puton', 'drop'],
-}
-/** What a dialog asks him to confirm. */
-export type Deal = 'sell' | 'buy' | 'drop'
+import type { Action, Deal, Item } from './items'
 
 // The drawings name their elements by patterns, but for these.
 const IRREGULAR: Record<string, string> = {
@@ -41,14 +29,19 @@ const IRREGULAR: Record<string, string> = {
   'btn-drop-largeclaws_1_': 'btn-drop-largeclaws',
   'btn-drop-jacket': 'btn-drop-jacket_2_',
 }
-export const idOf = (regular: string) => IRREGULAR[regular] ?? regular
+const idOf = (regular: string) => IRREGULAR[regular] ?? regular
 
 const unhyphened = (word: string) => word.replaceAll('-', '')
 
-/** What the finger hits to choose an item in its list. */
-export function entryHit({ list, word }: Item): string {
+/** An item in its list, with its picture, its count and what the finger hits. */
+export function entryIds({ list, word }: Item) {
   const ends = { loot: '-pick', food: '', equip: '-loot', weapons: '-pick' }
-  return idOf(`btn-${unhyphened(word)}${ends[list]}`)
+  return {
+    entry: idOf(`${word}-loot`),
+    picture: idOf(`${word}-pick`),
+    count: idOf(`quantity-${word}`),
+    hit: idOf(`btn-${unhyphened(word)}${ends[list]}`),
+  }
 }
 
 /** A button beside a chosen item, and what the finger hits of it. */

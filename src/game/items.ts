@@ -1,5 +1,3 @@
-import { idOf } from './itemIds'
-
 export type LootKey =
   | 'stone'
   | 'wood'
@@ -28,12 +26,24 @@ export type ItemKey =
   | 'bucket'
   | `${Tool}${1 | 2 | 3 | 4 | 5}`
 
-export type Slot = 'body' | 'head' | 'legs' | 'feet'
+type Slot = 'body' | 'head' | 'legs' | 'feet'
 export type Tool = 'ex' | 'hack'
 export type ItemKind = 'loot' | 'food' | Slot | Tool
 /** The lists of the menu, from the upper tab to the lowest. */
 export const lists = ['weapons', 'equip', 'food', 'loot'] as const
 export type List = (typeof lists)[number]
+
+/** What a player can do with a thing that he has chosen. */
+export type Action = 'sell' | 'drop' | 'use' | 'take-out' | 'puton' | 'remove'
+/** What the lists offer to do with an item, from the top down. To a merchant one can only sell. */
+export const offers: Record<List, Action[]> = {
+  loot: ['drop'],
+  food: ['use', 'drop', 'take-out'],
+  equip: ['puton', 'drop'],
+  weapons: ['puton', 'drop'],
+}
+/** What a dialog asks him to confirm. */
+export type Deal = 'sell' | 'buy' | 'drop'
 
 /** One thing that the character can carry. */
 export interface Item {
@@ -53,9 +63,6 @@ export interface Item {
   count: string
   /** Its name in the ids of the menu's elements. */
   word: string
-  /** Its entry in the menu's lists, and the text with the count in it. */
-  entry: string
-  countText: string
   /** Clothes and tools are worn. */
   worn: boolean
 }
@@ -124,8 +131,6 @@ function item([key, name, kind, weight, sells, worth, costs, merchants]: Row): I
     ...(costs && { costs, merchants }),
     count: key === 'sneakers' ? 'quantitySneakerNumber' : `quantity${key[0]!.toUpperCase()}${key.slice(1)}Number`,
     word,
-    entry: idOf(`${word}-loot`),
-    countText: idOf(`quantity-${word}`),
     worn,
   }
 }

@@ -1,5 +1,5 @@
-import { type Deal, dealIds } from '../game/itemIds'
-import type { Item } from '../game/items'
+import { dealIds } from '../game/itemIds'
+import type { Deal, Item } from '../game/items'
 import type { Screen } from '../game/screen'
 
 export const priceOf = ({ sells, costs }: Item, deal: Deal) => (deal === 'buy' ? costs! : sells)

@@ -1,6 +1,6 @@
 import { eat } from '../character/food'
-import { type Action, actionIds, entryHit, offers } from '../game/itemIds'
-import { type Item, items } from '../game/items'
+import { actionIds, entryIds } from '../game/itemIds'
+import { type Action, type Item, items, offers } from '../game/items'
 import type { RecordName } from '../game/records'
 import { type Handler, save, type Screen } from '../game/screen'
 import { missItem, owned, wear } from './bag'
@@ -10,7 +10,7 @@ import { ask } from './dialog'
 function offer(screen: Screen, item: Item) {
   const actions: Action[] = screen.menu.merchants.size ? ['sell'] : offers[item.list]
   const buttons = actions.map((action) => actionIds(item, action).button)
-  choose(screen, { item, among: 'carried', entry: item.entry, buttons })
+  choose(screen, { item, among: 'carried', entry: entryIds(item).entry, buttons })
 }
 
 function putOn(screen: Screen, item: Item) {
@@ -34,7 +34,7 @@ const actions: Partial<Record<Action, (screen: Screen, item: Item) => void>> = {
 /** What a touch does, by the area that the finger hits. */
 const touches = new Map(
   items.flatMap((item) => [
-    [entryHit(item), { item, act: offer }] as const,
+    [entryIds(item).hit, { item, act: offer }] as const,
     ...Object.entries(actions).map(([action, act]) => [actionIds(item, action as Action).hit, { item, act }] as const),
   ]),
 )

@@ -1,5 +1,5 @@
-import { type Deal, dealIds } from '../../game/itemIds'
-import { type Item, type ItemKey, items, type List, lists } from '../../game/items'
+import { dealIds } from '../../game/itemIds'
+import { type Deal, type Item, type ItemKey, items, type List, lists } from '../../game/items'
 import { backdrop, picture, sign } from './parts'
 
 // How the drawing numbers the prices of what is sold and bought one at a time.

@@ -1,5 +1,5 @@
-import { type Action, actionIds, entryHit, idOf, offers } from '../../game/itemIds'
-import { type Item, items, type List, lists } from '../../game/items'
+import { actionIds, entryIds } from '../../game/itemIds'
+import { type Action, type Item, items, type List, lists, offers } from '../../game/items'
 import { tab } from './header'
 import { at, button, picture } from './parts'
 
@@ -10,10 +10,14 @@ const CELLS = ROWS.flatMap((y) => COLUMNS.map((x) => at(x, y)))
 const WORDS: Partial<Record<Action, string>> = { puton: 'put on', 'take-out': 'take out' }
 const gives = (action: Action) => action === 'use' || action === 'puton' || action === 'sell'
 
-const entry = (item: Item, place: string) =>
-  `<div id="${item.entry}" class="at cell" ${place} hidden="">` +
-  picture(item, item.list === 'loot' ? `id="${idOf(`${item.word}-pick`)}"` : '') +
-  `<b id="${item.countText}">1</b><i id="${entryHit(item)}" class="hit"></i></div>`
+function entry(item: Item, place: string): string {
+  const ids = entryIds(item)
+  return (
+    `<div id="${ids.entry}" class="at cell" ${place} hidden="">` +
+    picture(item, item.list === 'loot' ? `id="${ids.picture}"` : '') +
+    `<b id="${ids.count}">1</b><i id="${ids.hit}" class="hit"></i></div>`
+  )
+}
 
 /** The buttons beside an item. Selling takes the first place. */
 function actions(item: Item, place: string): string {
