@@ -1,27 +1,19 @@
 import { holds } from '../src/game/walls'
-import type { Island, Zone } from '../src/islands/island'
+import type { Island, Place, Zone } from '../src/islands/island'
 
 /** A button that the robot holds for a while, as a player would. */
 export interface Move {
   button: 'forwards' | 'left' | 'right'
   ms: number
 }
-interface Place {
-  x: number
-  y: number
-  rotate: number
-}
-interface Point {
-  x: number
-  y: number
-}
+type Pose = Place & { rotate: number }
 
 const CELL = 0.5
 const PATIENCE = 4 // moves without getting closer
 const MOST_DETOURS = 20
 const MARGIN = 12 // the character's corner can be a little outside the picture
 const SIDE = (100 + 2 * MARGIN) / CELL
-const cellOf = ({ x, y }: Point) => Math.round((x + MARGIN) / CELL) + SIDE * Math.round((y + MARGIN) / CELL)
+const cellOf = ({ x, y }: Place) => Math.round((x + MARGIN) / CELL) + SIDE * Math.round((y + MARGIN) / CELL)
 const middleOf = (cell: number) => ({ x: (cell % SIDE) * CELL - MARGIN, y: Math.floor(cell / SIDE) * CELL - MARGIN })
 
 /** What the robot keeps away from: all that is solid and stands still, less what has been destroyed. */
@@ -40,7 +32,7 @@ interface Routes {
 }
 
 const NEIGHBOURS = [1, -1, SIDE, -SIDE, SIDE + 1, SIDE - 1, 1 - SIDE, -1 - SIDE]
-const isInside = ({ x, y }: Point) => x > 1 - MARGIN && x < 100 && y > 1 - MARGIN && y < 100
+const isInside = ({ x, y }: Place) => x > 1 - MARGIN && x < 100 && y > 1 - MARGIN && y < 100
 
 function routes(island: Island, goal: Zone, isGone: (name: string) => boolean, clearance: number): Routes {
   const isFree = new Uint8Array(SIDE * SIDE).fill(1)
@@ -78,7 +70,7 @@ function forCells(zone: Zone, call: (cell: number) => void) {
 }
 
 /** All places of an island that can be reached from one of them, up to the walls. */
-export function reachable(island: Island, from: Point): (place: Point) => boolean {
+export function reachable(island: Island, from: Place): (place: Place) => boolean {
   const { left } = routes(island, { x: [from.x - 2, from.x + 2], y: [from.y - 2, from.y + 2] }, () => false, 0)
   const beside = [0, CELL]
   return ({ x, y }) =>
@@ -93,7 +85,7 @@ export function* walkInto(
   island: Island,
   goal: Zone,
   isGone: (name: string) => boolean = () => false,
-): Generator<Move, boolean, Place> {
+): Generator<Move, boolean, Pose> {
   let place = yield { button: 'forwards', ms: 50 } // what one can do there shows with a step
   let detours = 0
   for (const clearance of [0.8, 0.3, 0]) {

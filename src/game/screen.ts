@@ -1,9 +1,9 @@
-import type { Place, Solid } from './walls'
-import type { Island, Zone } from '../islands/island'
+import type { Island, Place, Zone } from '../islands/island'
 import type { Flower, Thing, Walker } from '../islands/things'
 import type { Phone, Timer } from '../platform/phone'
 import type { Deal, Item, List, Tool } from './items'
 import { keyOf, type RecordName, type Records } from './records'
+import type { Solid } from './walls'
 
 /** An open island: all that its handlers read and change. What is not in `records` ends with the screen. */
 export interface Screen {

@@ -1,11 +1,6 @@
-import type { Box, Side, Zone } from '../islands/island'
+import type { Box, Place, Side, Zone } from '../islands/island'
 import type { Thing } from '../islands/things'
 
-/** Somebody who moves: the character, a turtle or a crab. */
-export interface Place {
-  x: number
-  y: number
-}
 export type Step = readonly [x: number, y: number]
 
 /** Boxes that stand still, or move with somebody; around a thing, or along a shore. */

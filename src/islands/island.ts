@@ -17,7 +17,7 @@ export interface Island {
   /** The merchants who trade here, by their numbers. */
   merchants?: number[]
   /** Where the character stands when no place is stored. */
-  firstPlace?: { x: number; y: number; rotate: number }
+  firstPlace?: Place & { rotate: number }
   /** The villagers' talks that begin here, each at stage 1. */
   talks?: ('flagTalkMerchant1' | 'flagTalkMerchant2' | 'flagTalkWarriors')[]
   /** Nobody dies here, and who arrives dying can walk. */
@@ -28,6 +28,10 @@ export interface Island {
   healsLater?: boolean
 }
 
+export interface Place {
+  x: number
+  y: number
+}
 /** Bounds are strict: who stands on one is outside. */
 export interface Zone {
   x: [from: number, to: number]

@@ -1,16 +1,9 @@
 import type { Barrier, Creature, Screen } from '../game/screen'
-import { fixedButtons } from '../islands/beside'
+import { fixedButtons, people } from '../islands/buttonPlaces'
 import type { Island, Wall } from '../islands/island'
 import { isWalker } from '../islands/things'
 import { gaits } from '../world/kinds'
 
-const TALKS: Record<string, string> = {
-  'tribe girl': 'talk-merchant1',
-  elder: 'talk-merchant2',
-  'hermit 1': 'talk-merchant3',
-  'hermit 2': 'talk-merchant4',
-  warriors: 'talk-warriors',
-}
 const isDoor = (name: string) => name.startsWith('door ')
 
 /** The island's walls with whom they belong to, for those who walk forwards and for those who walk backwards. */
@@ -19,7 +12,7 @@ export function barriersOf(island: Island, creatures: Screen['creatures']) {
   const places = fixedButtons(island)
   function barrier({ name, boxes = [], take }: Wall): Barrier {
     const thing = things.find((one) => one.name === name)
-    const button = isDoor(name) ? name.replace(' ', '') : TALKS[name]
+    const button = isDoor(name) ? name.replace(' ', '') : people[name]?.talk
     const wall = { name, thing, creature: creatures.get(name), button, place: places.get(name) }
     if (!thing || !isWalker(thing)) return { ...wall, boxes, take }
     const gait = gaits[thing.kind]

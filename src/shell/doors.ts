@@ -1,8 +1,8 @@
 import { save, type Screen } from '../game/screen'
-import type { Door, Slot } from '../islands/island'
+import type { Door, Place, Slot } from '../islands/island'
 
 /** Where one arrives who leaves by a door: at the opposite edge of the next island. */
-export const ARRIVALS: Record<Slot, { x: number; y: number }> = {
+export const ARRIVALS: Record<Slot, Place> = {
   topLeft: { x: 72.5, y: 88 },
   topRight: { x: 22.3, y: 88 },
   left: { x: 93, y: 43.1 },

@@ -1,9 +1,9 @@
 import { readRecord } from '../game/records'
+import { islands } from '../islands'
 import type { Phone, Store } from '../platform/phone'
 import { answer, type OpenScreen, type Touches } from './screens'
 
 const KEY = 'objStartWindowKey'
-const ISLANDS = 28
 
 /** Remembers which island was opened last, for CONTINUE. */
 export const rememberIsland = (store: Store, island: number) =>
@@ -13,8 +13,7 @@ export const rememberIsland = (store: Store, island: number) =>
 export function islandToContinue(store: Store): number | undefined {
   const record = readRecord(store, KEY)
   if (record?.gameStartFlag !== true) return undefined
-  for (let island = 1; island <= ISLANDS; island++) if (record[`btnContinue${island}`] === true) return island
-  return 1
+  return islands.find(({ number }) => record[`btnContinue${number}`] === true)?.number ?? 1
 }
 
 export function openStart(phone: Phone): OpenScreen {

@@ -1,5 +1,5 @@
 import type { Screen } from '../game/screen'
-import { above, beside, isNear } from '../islands/beside'
+import { above, beside, isNear } from '../islands/buttonPlaces'
 import type { Thing } from '../islands/things'
 
 export function showAttack({ attackable, phone: { pictures } }: Screen, thing: Thing, on: boolean) {

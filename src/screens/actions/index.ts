@@ -1,22 +1,7 @@
-import { above, fixedButtons } from '../../islands/beside'
-import type { Island } from '../../islands/island'
+import { above, fixedButtons, people } from '../../islands/buttonPlaces'
+import type { Island, Place } from '../../islands/island'
 import type { Thing } from '../../islands/things'
 import { layer, use } from '../pages/pieces'
-
-/** In percent of the picture. */
-interface Place {
-  x: number
-  y: number
-}
-
-/** Whom one can talk to, by the names of the walls. */
-const talks: Record<string, string> = {
-  'tribe girl': 'merchant1',
-  elder: 'merchant2',
-  'hermit 1': 'merchant3',
-  'hermit 2': 'merchant4',
-  warriors: 'warriors',
-}
 
 // Turtles and crabs take their buttons with them: those get their places when they show.
 const placed = (place?: Place) =>
@@ -45,8 +30,8 @@ export function drawActions(island: Island): string {
     ...island.doors.map(({ name, hit, slot }) => button(name.replace(' ', ''), hit, `leave-${slot}`, places.get(name))),
   ]
   for (const { name } of island.walls) {
-    const talk = talks[name]
-    if (talk) buttons.push(button(`talk-${talk}`, `btn-talk-${talk}`, 'talk-to', places.get(name)))
+    const talk = people[name]?.talk
+    if (talk) buttons.push(button(talk, `btn-${talk}`, 'talk-to', places.get(name)))
   }
   return layer('actions', buttons.join(''))
 }

@@ -1,5 +1,5 @@
-import { type Art, type Standing, stand } from './art'
 import { drawing } from '../drawings'
+import { type Art, type Standing, stand } from './art'
 import type { Spot } from './things'
 
 /**

@@ -1,7 +1,6 @@
+import { islands } from '../../islands'
 import { drawing } from '../drawings'
 import { at, define, layer, lines, part, use } from './pieces'
-
-const ISLANDS = 28
 
 // The start screen is seen before the stylesheet and the game are there: it brings what it needs to look right, and
 // measures the display by itself until the game does.
@@ -23,10 +22,9 @@ const style = `<style>
 const area = (id: string) => `<use id="${id}" class="hit" href="#area"/>`
 
 // All look alike, and only one of them ever shows.
-const continueOn = Array.from(
-  { length: ISLANDS },
-  (_, i) => `<g id="sw-continue${i + 1}" hidden="">${area(`btn-sw-continue${i + 1}`)}${use('go-on')}</g>`,
-).join('')
+const continueOn = islands
+  .map(({ number }) => `<g id="sw-continue${number}" hidden="">${area(`btn-sw-continue${number}`)}${use('go-on')}</g>`)
+  .join('')
 
 const buttons =
   '<defs><path id="area" d="M-350-120H350V120H-350z"/>' +

@@ -1,11 +1,5 @@
-import type { Island, Slot, Wall, Zone } from './island'
+import type { Island, Place, Slot, Wall, Zone } from './island'
 import { isWalker, type ThingKind } from './things'
-
-/** In percent of the island's picture. */
-interface Place {
-  x: number
-  y: number
-}
 
 const HERO: Place = { x: 3.6, y: 7 } // from his place, the upper left corner, to his middle
 
@@ -30,13 +24,13 @@ const things: Record<ThingKind, { reach: number; middle?: [x: number, y: number]
 const ROOM = 8 // half the character and half a button
 const PANEL_ABOVE = 10
 
-/** Whom one can talk to, by the names of their walls. */
-const people: Record<string, Place> = {
-  'tribe girl': { x: 43, y: 34 },
-  elder: { x: 38, y: 19 },
-  'hermit 1': { x: 75, y: 19 },
-  'hermit 2': { x: 25, y: 19 },
-  warriors: { x: 55, y: 89 },
+/** Whom one can talk to, by the names of their walls: the button for it and its place. */
+export const people: Record<string, Place & { talk: string }> = {
+  'tribe girl': { talk: 'talk-merchant1', x: 43, y: 34 },
+  elder: { talk: 'talk-merchant2', x: 38, y: 19 },
+  'hermit 1': { talk: 'talk-merchant3', x: 75, y: 19 },
+  'hermit 2': { talk: 'talk-merchant4', x: 25, y: 19 },
+  warriors: { talk: 'talk-warriors', x: 55, y: 89 },
 }
 const ways: Record<Slot, Place> = {
   topLeft: { x: 42, y: 9 },
@@ -105,7 +99,8 @@ export function isNear(wall: Wall & { around?: Place }, who: Place): boolean {
 
 /** The places of all buttons that don't move, by the names of their walls. What is reached from one place stands apart. */
 export function fixedButtons({ walls, doors, things }: Island): Map<string, Place> {
-  const places = new Map([...Object.entries(people), ...doors.map(({ name, slot }) => [name, ways[slot]] as const)])
+  const places = new Map<string, Place>(Object.entries(people))
+  for (const { name, slot } of doors) places.set(name, ways[slot])
   for (const wall of walls) {
     const thing = things.find(({ name }) => name === wall.name)
     if (!thing || isWalker(thing)) continue
