@@ -1,6 +1,5 @@
 import { drawing } from '../drawings'
-
-export type Point = [x: number, y: number]
+import type { Point } from '../stage'
 
 /**
  * What moves is a figure, built of parts. Each part is a picture of its own, so that it can turn without being painted

@@ -1,5 +1,5 @@
 import type { Flower, FlowerKind } from '../../islands/things'
-import { place } from '../island/things'
+import { place } from '../stage'
 import { partsOf } from './figure'
 
 const LINE = 11

@@ -1,6 +1,6 @@
 import type { Walker } from '../../islands/things'
-import { place } from '../island/things'
-import { partsOf, type Point } from './figure'
+import { place, type Point } from '../stage'
+import { partsOf } from './figure'
 
 interface Look {
   drawing: keyof typeof pivots

@@ -1,5 +1,5 @@
 import { definitions, partsOf } from '../creatures/figure'
-import { place } from '../island/things'
+import { place } from '../stage'
 
 // The shaft and the head's colours: stone, bronze, iron, gold, diamond.
 const METALS = [

@@ -1,4 +1,5 @@
-import { COLUMNS, type Field, HEIGHT, MARGIN, type Point, ROWS, WIDTH, distance, toPicture } from './field'
+import { HEIGHT, type Point, WIDTH } from '../stage'
+import { COLUMNS, type Field, MARGIN, ROWS, distance, toPicture } from './field'
 
 /**
  * The soft line round everything below `level`, as the `d` of an SVG path, with a point every `gap` units: fewer

@@ -1,8 +1,4 @@
-/** The picture of an island, in the units in which everything is drawn. */
-export const WIDTH = 2224
-export const HEIGHT = 1668
-
-export type Point = readonly [x: number, y: number]
+import { HEIGHT, type Point, WIDTH } from '../stage'
 
 /**
  * A number for each point of a coarse grid over the picture. Where it passes a level runs a line, and lines of one

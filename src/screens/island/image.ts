@@ -1,4 +1,5 @@
-import { HEIGHT, MARGIN, WIDTH } from './field'
+import { HEIGHT, WIDTH } from '../stage'
+import { MARGIN } from './field'
 
 const width = WIDTH + 2 * MARGIN
 const height = HEIGHT + 2 * MARGIN

@@ -1,5 +1,6 @@
 import type { Zone } from '../../islands/island'
-import { HEIGHT, type Point, WIDTH, distance } from './field'
+import { HEIGHT, type Point, WIDTH } from '../stage'
+import { distance } from './field'
 
 // Walls stop the upper left corner of the character's picture; his middle is what a player sees at the shore.
 export const pictureX = (percent: number) => (percent * WIDTH) / 100 + 81

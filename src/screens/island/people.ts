@@ -1,5 +1,5 @@
 import { definitions, partsOf } from '../creatures/figure'
-import { place } from './things'
+import { place } from '../stage'
 import type { Person, Village, Warrior } from './village'
 
 /** The parts of each person, the lowest first. Some of them always move a little. */

@@ -1,6 +1,7 @@
 import { controls } from '../../islands/controls'
+import { HEIGHT, type Point, WIDTH } from '../stage'
 import { type Art, stand } from './art'
-import { HEIGHT, type Point, WIDTH, distance, valueAt } from './field'
+import { distance, valueAt } from './field'
 import type { Ground } from './ground'
 import { regionOf } from './regions'
 import { distanceToSpots } from './things'

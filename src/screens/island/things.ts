@@ -1,6 +1,7 @@
 import type { Island } from '../../islands/island'
 import { type Flower, type ResourceNode, isFlower, isWalker } from '../../islands/things'
-import { HEIGHT, WIDTH, clamp, distance } from './field'
+import { place } from '../stage'
+import { clamp, distance } from './field'
 import { pictureX, pictureY } from './land'
 
 /** Something on the ground: its middle and half its size. */
@@ -84,10 +85,6 @@ function drawStill(id: string, { x, y }: Rooted, looks: string, width = 1, heigh
   const sizes = (width === 1 ? '' : `;--size:${width}`) + (height === width ? '' : `;--height:${height}`)
   return `<div id="${id}" class="figure ${looks}" style="${place(x, y)}${sizes}"></div>`
 }
-
-/** Where an element of class `figure` has its middle. */
-export const place = (x: number, y: number) => `left:${percent(x / WIDTH)};top:${percent(y / HEIGHT)}`
-const percent = (share: number) => `${+(share * 100).toFixed(2)}%`
 
 // Sizes go in steps of a twentieth, so that the numbers stay short.
 const scale = (size: number, least = 0.7, most = 1.4) => Math.round(clamp(least, size, most) * 20) / 20

@@ -1,5 +1,6 @@
 import type { Island } from '../../islands/island'
-import { type Field, HEIGHT, type Point, WIDTH, clamp, distance, makeField, swell, valueAt } from './field'
+import { HEIGHT, type Point, WIDTH } from '../stage'
+import { type Field, clamp, distance, makeField, swell, valueAt } from './field'
 import { pictureX, pictureY } from './land'
 import type { Rooted, Spot } from './things'
 

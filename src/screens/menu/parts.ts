@@ -1,15 +1,12 @@
 import type { Item } from '../../game/items'
 import { drawing } from '../drawings'
+import { place, stretched } from '../stage'
 
-const percent = (share: number) => `${+(share * 100).toFixed(2)}%`
-
-/** A place on a page of 2224 x 1668, which stretches with the display. What stands there keeps its shape. */
-export const at = (x: number, y: number) => `style="left:${percent(x / 2224)};top:${percent(y / 1668)}"`
+/** A place on a page. What stands there keeps its shape. */
+export const at = (x: number, y: number) => `style="${place(x, y)}"`
 
 /** A drawing that stretches with the page. */
-export const backdrop = (name: string, more = '') =>
-  '<svg class="layer" viewBox="0 0 2224 1668" preserveAspectRatio="none">' +
-  `${drawing(`menu/${name}`).body}${more}</svg>`
+export const backdrop = (name: string, more = '') => stretched(drawing(`menu/${name}`).body + more)
 
 /** Drawings under their own ids, for `sign`. */
 export const define = (names: string[]) =>

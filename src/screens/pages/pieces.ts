@@ -1,7 +1,8 @@
 import { drawing } from '../drawings'
+import { HEIGHT, WIDTH } from '../stage'
 
 type Box = readonly [left: number, top: number, width: number, height: number]
-const STAGE: Box = [0, 0, 2224, 1668]
+const STAGE: Box = [0, 0, WIDTH, HEIGHT]
 
 const drawn = (box: Box, name: string, content: string, attributes = '') =>
   `<svg class="drawn ${name}"${attributes} viewBox="${box.join(' ')}" preserveAspectRatio="none">${content}</svg>`
