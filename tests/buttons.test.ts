@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { seeded } from '../src/game/chance'
 import { boxAt } from '../src/game/walls'
 import { islands } from '../src/islands'
 import type { Island, Place } from '../src/islands/island'
@@ -6,7 +7,7 @@ import { isWalker } from '../src/islands/things'
 import { drawActions } from '../src/screens/actions'
 import { drawControls } from '../src/screens/pages'
 import { barriersOf } from '../src/shell/barriers'
-import { continueOn, forwards, hold, seeded } from './play'
+import { continueOn, forwards, hold } from './play'
 
 // Half of a button, of a fixed control and of the character's body, in units of the 2224 x 1668 picture.
 const BUTTON = 95

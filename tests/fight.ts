@@ -5,7 +5,8 @@ import type { RiggedGame } from '../src/rig'
 import { gaits } from '../src/world/kinds'
 import { continueOn, forwards, hold } from './play'
 
-const HEADINGS: Record<Side, number> = { Left: 90, Top: 180, Right: 270, Bottom: 0 }
+/** Where one looks who stands on that side of something. */
+export const HEADINGS: Record<Side, number> = { Left: 90, Top: 180, Right: 270, Bottom: 0 }
 
 export function thingOf(name: string) {
   const island = islands.find(({ things }) => things.some((thing) => thing.name === name))!

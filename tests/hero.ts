@@ -5,7 +5,8 @@ import type { Door, Zone } from '../src/islands/island'
 import { isFlower, isWalker, type Thing } from '../src/islands/things'
 import type { RiggedGame } from '../src/rig'
 import { biters, flowerRhythm, gaits, prey } from '../src/world/kinds'
-import { forwards, hold, walkTo, zoneOf } from './play'
+import { HEADINGS } from './fight'
+import { forwards, hold, turnTo, walkTo, zoneOf } from './play'
 
 type Numbers = Record<string, number>
 
@@ -35,11 +36,6 @@ export function heroOf(rigged: RiggedGame) {
   const owns = (item: Item) => record('objItemsNumber')[item.count] ?? 0
   const wears = (item: Item) => Boolean(record('objItemsPuton')[flagOf(item.key)])
 
-  function turnTo(heading: number) {
-    const turns = (((((heading - game.place('game-char').rotate) / 15) % 24) + 36) % 24) - 12
-    if (turns) hold(game, turns > 0 ? 'btn-right_1_' : 'btn-left', 80 * Math.abs(turns) + 1)
-  }
-
   /** Eats when he is badly hurt. */
   function eat() {
     if (number('health') < number('max-health') * 0.55 && game.shown('coconut-use')) game.touch('btn-coconut-use')
@@ -49,7 +45,6 @@ export function heroOf(rigged: RiggedGame) {
   /** Steps up to a thing from one of its sides until it can be hit. */
   function approach(thing: Thing): boolean {
     const wall = here().walls.find(({ name }) => name === thing.name)!
-    const headings = { Left: 90, Top: 180, Right: 270, Bottom: 0 }
     for (let tries = 0; tries < 4; tries++)
       for (const side of ['Left', 'Right', 'Bottom', 'Top'] as const) {
         const at = isWalker(thing) ? game.place(thing.whole) : { x: 0, y: 0 }
@@ -66,7 +61,7 @@ export function heroOf(rigged: RiggedGame) {
         eat()
         if (mustFlee(thing)) return false
         if (!walk(outside[side], () => mustFlee(thing))) continue
-        turnTo(headings[side])
+        turnTo(game, HEADINGS[side])
         for (let step = 0; step < 10 && !game.shown(`atak-${thing.button}`); step++) hold(game, forwards(game), 101)
         if (game.shown(`atak-${thing.button}`)) return true
       }
@@ -164,7 +159,7 @@ export function heroOf(rigged: RiggedGame) {
     const { island, x, y, heading, talk } = PEOPLE[whom]
     travel(island)
     walk({ x: [x - 1.6, x + 1.6], y: [y - 1.6, y + 1.6] })
-    turnTo(heading)
+    turnTo(game, heading)
     for (let step = 0; step < 20 && !game.shown(talk); step++) hold(game, forwards(game), 101)
     game.touch(`btn-${talk}`)
   }

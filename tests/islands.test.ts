@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest'
+import { seeded } from '../src/game/chance'
 import { islandOf, islands } from '../src/islands'
 import type { Door } from '../src/islands/island'
-import { ARRIVALS } from '../src/shell/doors'
 import { openGame } from '../src/rig'
-import { backwards, continueOn, forwards, hold, seeded, walkTo, zoneOf } from './play'
+import { ARRIVALS } from '../src/shell/doors'
+import { backwards, continueOn, forwards, hold, walkTo, zoneOf } from './play'
 import { reachable } from './robot'
 
 const strong = { objHealthCharKey: { healthNumber: 1e9 } }

@@ -1,18 +1,8 @@
+import { seeded } from '../src/game/chance'
 import { islandOf } from '../src/islands'
 import type { Island, Zone } from '../src/islands/island'
 import { openGame, type RiggedGame } from '../src/rig'
-import { walkInto, type Move } from './robot'
-
-/** Numbers from 0 to 1 that are the same for the same seed. */
-export function seeded(seed: number): () => number {
-  let state = seed >>> 0
-  return () => {
-    state = (state + 0x6d2b79f5) >>> 0
-    let t = Math.imul(state ^ (state >>> 15), state | 1)
-    t ^= t + Math.imul(t ^ (t >>> 7), t | 61)
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
-  }
-}
+import { type Move, turnsTo, walkInto } from './robot'
 
 /** Continues a stored game on an island. */
 export function continueOn(island: number, store: Record<string, unknown> = {}, seed = 1): RiggedGame {
@@ -33,6 +23,11 @@ export const backwards = (game: RiggedGame) => `joystik-bottom${game.screen === 
 
 function press(game: RiggedGame, { button, ms }: Move) {
   hold(game, { forwards: forwards(game), left: 'btn-left', right: 'btn-right_1_' }[button], ms + 1)
+}
+
+export function turnTo(game: RiggedGame, heading: number) {
+  const turns = turnsTo(heading, game.place('game-char').rotate)
+  if (turns) hold(game, turns > 0 ? 'btn-right_1_' : 'btn-left', 80 * Math.abs(turns) + 1)
 }
 
 /** Walks into a zone of the island by touches. Returns whether he got there. */

@@ -1,4 +1,5 @@
 import { expect } from 'vitest'
+import { seeded } from '../src/game/chance'
 import { itemOf, lists } from '../src/game/items'
 import { islandOf, islands } from '../src/islands'
 import { openGame, type RiggedGame } from '../src/rig'
@@ -7,7 +8,7 @@ import { controlsPicture, menuPicture } from '../src/screens/pictures'
 import { prey } from '../src/world/kinds'
 import { bagOf, findFault, recordOf, wealthOf } from './bag'
 import { heroOf } from './hero'
-import { forwards, hold, seeded, walkTo, zoneOf } from './play'
+import { forwards, hold, walkTo, zoneOf } from './play'
 
 type Stored = Record<string, unknown>
 

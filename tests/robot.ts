@@ -77,6 +77,9 @@ export function reachable(island: Island, from: Place): (place: Place) => boolea
     beside.some((dx) => beside.some((dy) => left[cellOf({ x: x + dx - CELL / 2, y: y + dy - CELL / 2 })]! >= 0))
 }
 
+/** How many turns of 15 degrees lead from one heading to another, the short way; to the left they are negative. */
+export const turnsTo = (heading: number, from: number) => (((((heading - from) / 15) % 24) + 36) % 24) - 12
+
 /**
  * Finds the way into a zone by the buttons alone. It yields one move after another and wants to know the place that each
  * led to. Returns whether it got there.
@@ -110,7 +113,7 @@ export function* walkInto(
       for (let ahead = 0; ahead < 5; ahead++) cell = next[cell]!
       const { x, y } = middleOf(cell)
       const heading = Math.round((Math.atan2((x - place.x) / 0.75, place.y - y) * 180) / Math.PI / 15) * 15
-      const turns = (((((heading - place.rotate) / 15) % 24) + 36) % 24) - 12
+      const turns = turnsTo(heading, place.rotate)
       if (turns) place = yield { button: turns > 0 ? 'right' : 'left', ms: 80 * Math.abs(turns) }
       place = yield { button: 'forwards', ms: far < 6 ? 50 : 150 }
     }

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest'
+import { seeded } from '../src/game/chance'
 import { items } from '../src/game/items'
 import { islandOf, islands } from '../src/islands'
 import type { Thing } from '../src/islands/things'
 import { openGame } from '../src/rig'
 import { heroOf } from './hero'
-import { seeded } from './play'
 
 /** How many doors lie between an island and each other one. */
 function distancesFrom(island: number): Map<number, number> {

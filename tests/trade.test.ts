@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest'
+import { seeded } from '../src/game/chance'
 import type { ItemKey } from '../src/game/items'
 import { readElements } from '../src/rig/tree'
 import { menuPicture } from '../src/screens/pictures'
 import { bagOf, findFault, meet, recordOf, wealthOf } from './bag'
-import { seeded } from './play'
 
 const isShown = (game: { shown(id: string): boolean }, ...ids: string[]) => ids.map((id) => game.shown(id))
 

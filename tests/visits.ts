@@ -1,3 +1,4 @@
+import { seeded } from '../src/game/chance'
 import { islands } from '../src/islands'
 import type { Island } from '../src/islands/island'
 import { isFlower, isWalker, type ThingKind, type Walker } from '../src/islands/things'
@@ -6,7 +7,6 @@ import type { Movement } from '../src/platform/phone'
 import { rememberPictures } from '../src/rig/pictures'
 import { openIsland } from '../src/shell/island'
 import { placeBeside } from './fight'
-import { seeded } from './play'
 import { reachable } from './robot'
 
 /** What a bite costs, and the times in ms from one to the next and from its beginning to its pain. */

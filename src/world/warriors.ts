@@ -1,7 +1,5 @@
 import { isAlive, save, type Screen } from '../game/screen'
-
-const ARMS = [11, 10, 9] // how the drawing numbers the warriors' arms
-const SPEARS = ['spear1', 'spear2_1_', 'spear3']
+import { warriors } from '../islands/warriors'
 
 /** The blue flower is dead: the three warriors whom it kept are free. */
 export function freeWarriors(screen: Screen) {
@@ -12,11 +10,7 @@ export function freeWarriors(screen: Screen) {
 
 // They tremble as long as the blue flower lives.
 function calmWarriors({ phone: { pictures } }: Screen) {
-  ARMS.forEach((arm, i) => {
-    pictures.mark(`right_x5F_arm_${arm}_`, `right-arm-warrior${i + 1}`, false)
-    pictures.mark(`left_x5F_arm_${arm}_`, `left-arm-warrior${i + 1}`, false)
-    pictures.mark(SPEARS[i]!, `spear${i + 1}`, false)
-  })
+  for (const parts of warriors) for (const [id, look] of Object.values(parts)) pictures.mark(id, look, false)
 }
 
 /** They stand where the story has brought them: with the blue flower, or at home in the village. */

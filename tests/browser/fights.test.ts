@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { islandOf } from '../../src/islands'
 import { openGame, type RiggedGame } from '../../src/rig'
 import { placeBeside, thingOf } from '../fight'
-import { forwards, hold, walkTo } from '../play'
+import { forwards, hold, turnTo, walkTo } from '../play'
 import { openPhone, type Phone } from './phone'
 
 type Act = ['touch' | 'lift', id: string] | ['pass', ms: number]
@@ -56,8 +56,7 @@ it('lets a newcomer break the two stones of the first island, and keeps all that
 
 /** Turns to a heading and makes one step. */
 function step(game: RiggedGame, heading: number) {
-  const turns = (heading - game.place('game-char').rotate) / 15
-  if (turns) hold(game, turns > 0 ? 'btn-right_1_' : 'btn-left', 80 * Math.abs(turns) + 1)
+  turnTo(game, heading)
   hold(game, forwards(game), 51)
 }
 

@@ -1,3 +1,4 @@
+import { warriors } from '../../islands/warriors'
 import { definitions, partsOf } from '../creatures/figure'
 import { place } from '../stage'
 import type { Person, Village, Warrior } from './village'
@@ -28,26 +29,22 @@ function drawPerson({ id, looks, x, y }: Person): string {
   return `<div id="${id}" class="figure person ${looks}" style="${place(x, y)}">${parts}</div>`
 }
 
-// The same drawing for all three, each with his own crest and cloth, and his own number for his arms.
-const WARRIORS = [
-  { arm: 11, spear: 'spear1', cloth: '#d9483b' },
-  { arm: 10, spear: 'spear2_1_', cloth: '#ffc414' },
-  { arm: 9, spear: 'spear3', cloth: '#ff8a2a' },
-]
+// The same drawing for all three, each with his own crest and cloth.
+const CLOTHS = ['#d9483b', '#ffc414', '#ff8a2a']
 
 /** A captive trembles as long as his arms and his spear carry the classes for it. */
 function drawWarrior(n: number, { x, y, turn = 0 }: Warrior, isCaptive: boolean): string {
-  const { arm, spear, cloth } = WARRIORS[n - 1]!
+  const { left, right, spear } = warriors[n - 1]!
   const part = partsOf('warrior', [0, 0])
-  const trembling = (id: string, look: string, body: string) =>
-    isCaptive ? `<div id="${id}" class="${look}${n}">${body}</div>` : `<div>${body}</div>`
-  const heldSpear = part('right') + trembling(spear, 'spear', part('spear')) + part('grip')
+  const trembling = ([id, look]: typeof left, body: string) =>
+    isCaptive ? `<div id="${id}" class="${look}">${body}</div>` : `<div>${body}</div>`
+  const heldSpear = part('right') + trembling(spear, part('spear')) + part('grip')
   const face = ['head', `crest${n}`, 'band', 'calm', 'afraid'].map((name) => `<use href="#warrior-${name}"/>`).join('')
   return (
     `<div id="warrior${n}${isCaptive ? '"' : '-2" hidden=""'} class="figure person" ` +
-    `style="${place(x, y)};rotate:${turn}deg;--a:${cloth}">${part('body')}` +
-    trembling(`left_x5F_arm_${arm}_`, 'left-arm-warrior', part('left')) +
-    trembling(`right_x5F_arm_${arm}_`, 'right-arm-warrior', heldSpear) +
+    `style="${place(x, y)};rotate:${turn}deg;--a:${CLOTHS[n - 1]}">${part('body')}` +
+    trembling(left, part('left')) +
+    trembling(right, heldSpear) +
     `${part('face', { inside: face })}</div>`
   )
 }

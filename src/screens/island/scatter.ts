@@ -1,3 +1,4 @@
+import { seeded } from '../../game/chance'
 import { controls } from '../../islands/controls'
 import { HEIGHT, type Point, WIDTH } from '../stage'
 import { type Art, stand } from './art'
@@ -16,7 +17,7 @@ const LYING = ['bone', 'crack', 'driftwood', 'grit', 'leaf', 'shell', 'starfish'
 export function scatter(island: number, ground: Ground, art: Art): { flat: string; solid: string } {
   const { land, grass, path, taken } = ground
   const region = regionOf(island)
-  const chance = seededChance(island * 7 + 3)
+  const chance = seeded(island * 7 + 3)
   const findSpots = spotFinder(chance)
 
   const isFree = (x: number, y: number, margin: number) => distanceToSpots(taken, x, y) > margin
@@ -90,16 +91,5 @@ function spotFinder(chance: () => number) {
       if (fits(x, y) && taken.every((spot) => distance(spot[0] - x, spot[1] - y) >= gap)) taken.push([x, y])
     }
     return taken.slice(before)
-  }
-}
-
-/** Numbers from 0 to 1 that are the same each time an island is drawn. */
-function seededChance(seed: number): () => number {
-  let state = seed
-  return () => {
-    state = (state + 0x6d2b79f5) >>> 0
-    let t = Math.imul(state ^ (state >>> 15), state | 1)
-    t ^= t + Math.imul(t ^ (t >>> 7), t | 61)
-    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32
   }
 }
