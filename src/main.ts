@@ -1,5 +1,6 @@
 import './screens/style/index.css'
 import { islandOf } from './islands'
+import { numbered } from './islands/controls'
 import { noAds } from './platform/ads'
 import { keepGame, takeDisplay } from './platform/app'
 import { driveClock, makeClock } from './platform/clock'
@@ -42,7 +43,7 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
   const [island, controls] = await Promise.all([picture(islandFile(screen)), picture(CONTROLS)])
   clearTimeout(waiting)
   if (isGone()) return
-  stage.innerHTML = island + controls.replaceAll('{n}', screen === 1 ? '' : String(screen))
+  stage.innerHTML = island + numbered(controls, screen)
   const pictures = browserPictures(stage)
   happen(() => ready(pictures))
   for (const { to } of islandOf(screen)!.doors) void picture(islandFile(to))

@@ -1,5 +1,6 @@
 import { seeded } from '../src/game/chance'
 import { islandOf } from '../src/islands'
+import { numbered } from '../src/islands/controls'
 import type { Island, Zone } from '../src/islands/island'
 import { openGame, type RiggedGame } from '../src/rig'
 import { type Move, turnsTo, walkInto } from './robot'
@@ -18,8 +19,8 @@ export function hold(game: RiggedGame, button: string, ms: number) {
   game.lift(button)
 }
 
-export const forwards = (game: RiggedGame) => `joystik-top${game.screen === 1 ? '' : game.screen}`
-export const backwards = (game: RiggedGame) => `joystik-bottom${game.screen === 1 ? '' : game.screen}`
+export const forwards = (game: RiggedGame) => numbered('joystik-top{n}', game.screen as number)
+export const backwards = (game: RiggedGame) => numbered('joystik-bottom{n}', game.screen as number)
 
 function press(game: RiggedGame, { button, ms }: Move) {
   hold(game, { forwards: forwards(game), left: 'btn-left', right: 'btn-right_1_' }[button], ms + 1)

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { flagOf, items } from '../src/game/items'
 import { islands } from '../src/islands'
 import { makeClock } from '../src/platform/clock'
+import { quietPhone } from '../src/rig/phone'
 import { rememberPictures } from '../src/rig/pictures'
 import { runGame } from '../src/shell/game'
 import { continueOn, forwards, hold } from './play'
@@ -16,13 +17,7 @@ describe('a game that is closed at any moment', () => {
   it('goes on behind the door that was passed, though the next island did not show yet', () => {
     const texts = new Map<string, string>()
     const game = runGame(
-      {
-        clock: makeClock(),
-        chance: () => 0,
-        store: { get: (key) => texts.get(key), set: (key, text) => texts.set(key, text), clear() {} },
-        sounds: { play() {}, stop() {}, volume() {} },
-        ads: { start() {}, fullScreen() {} },
-      },
+      { ...quietPhone(texts), clock: makeClock(), chance: () => 0 },
       (screen, ready) => screen !== 3 && ready(rememberPictures(new Map(), new Set())),
     )
     game.touch(['sw-start'])

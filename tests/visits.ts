@@ -4,6 +4,7 @@ import type { Island } from '../src/islands/island'
 import { isFlower, isWalker, type ThingKind, type Walker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
 import type { Movement } from '../src/platform/phone'
+import { quietPhone } from '../src/rig/phone'
 import { rememberPictures } from '../src/rig/pictures'
 import { openIsland } from '../src/shell/island'
 import { placeBeside } from './fight'
@@ -49,18 +50,7 @@ export function visit(island: Island, minutes: number, seed: number): string[] {
     clock.after(delay, () => (health -= damage))
   }
   const pictures = { ...rememberPictures(new Map(), new Set()), play }
-  const screen = openIsland(
-    {
-      pictures,
-      clock,
-      chance,
-      store: { get: (key) => texts.get(key), set: (key, text) => texts.set(key, text), clear() {} },
-      sounds: { play() {}, stop() {}, volume() {} },
-      ads: { start() {}, fullScreen() {} },
-      open() {},
-    },
-    island,
-  )
+  const screen = openIsland({ ...quietPhone(texts), pictures, clock, chance, open() {} }, island)
 
   function pass(ms: number) {
     for (let end = ms; end > 0; end -= 100) {

@@ -1,9 +1,11 @@
 import { islandOf } from '../islands'
+import { numbered } from '../islands/controls'
 import { makeClock } from '../platform/clock'
-import type { ScreenName, Store } from '../platform/phone'
+import type { ScreenName } from '../platform/phone'
 import { drawStart } from '../screens/pages'
 import { controlsPicture, islandPicture, menuPicture } from '../screens/pictures'
 import { runGame } from '../shell/game'
+import { quietPhone } from './phone'
 import { rememberPictures, type RememberedPictures } from './pictures'
 import { type Element, readElements } from './tree'
 
@@ -35,20 +37,14 @@ export function openGame({
 }: { store?: Record<string, unknown>; random?: () => number } = {}): RiggedGame {
   const clock = makeClock()
   const texts = new Map(Object.entries(records).map(([key, record]) => [key, JSON.stringify(record)]))
-  const store: Store = {
-    get: (key) => texts.get(key),
-    set: (key, text) => void texts.set(key, text),
-    clear: () => texts.clear(),
-  }
   const missing = new Set<string>()
   const fingers = new Map<string, () => void>()
   let screen: ScreenName = 'start'
   let ads = 0
   let pictures!: RememberedPictures
 
-  const sounds = { play() {}, stop() {}, volume() {} }
   const service = { start() {}, fullScreen: () => void ads++ }
-  const game = runGame({ clock, chance: random, store, sounds, ads: service }, (name, ready) => {
+  const game = runGame({ ...quietPhone(texts), clock, chance: random, ads: service }, (name, ready) => {
     screen = name
     pictures = rememberPictures(elementsOf(name), missing)
     ready(pictures)
@@ -113,6 +109,6 @@ function elementsOf(name: ScreenName): Map<string, Element> {
 function elementsIn(name: ScreenName): Element[] {
   if (name === 'start') return readElements(drawStart())
   shared ??= readElements(menuPicture())
-  const controls = controlsPicture().replaceAll('{n}', name === 1 ? '' : String(name))
+  const controls = numbered(controlsPicture(), name)
   return [...readElements(islandPicture(islandOf(name)!, true) + controls), ...shared]
 }

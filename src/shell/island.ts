@@ -7,6 +7,7 @@ import { rotateEnd, rotateLeft, rotateRight } from '../character/turn'
 import { moveBackStart, moveEnd, moveStart, showPlace } from '../character/walk'
 import { loadRecords } from '../game/records'
 import { type Handler, healthOf, isAlive, type Screen } from '../game/screen'
+import { numbered } from '../islands/controls'
 import type { Island } from '../islands/island'
 import { isFlower, isWalker } from '../islands/things'
 import { menuTouches } from '../menu'
@@ -66,7 +67,8 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   else hpReg(screen)
   if (creatures.size) healCreatures(screen)
 
-  const [forwards, backwards] = walkArrows(island.number)
+  const forwards = numbered('joystik-top{n}', island.number)
+  const backwards = numbered('joystik-bottom{n}', island.number)
   const touches = {
     ...bind(screen, { ...starts, [forwards]: moveStart, [backwards]: moveBackStart }),
     ...buttonsOf(screen),
@@ -74,10 +76,6 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   const lifts = bind(screen, { ...ends, [forwards]: moveEnd, [backwards]: moveEnd })
   return { touch: (path) => answer(touches, path), lift: (path) => answer(lifts, path) }
 }
-
-/** The arrows carry the island's number, but for the first island. */
-const walkArrows = (island: number) =>
-  ['joystik-top', 'joystik-bottom'].map((arrow) => (island === 1 ? arrow : arrow + island)) as [string, string]
 
 const bind = (screen: Screen, handlers: Record<string, Handler>): Touches =>
   Object.fromEntries(Object.entries(handlers).map(([id, handler]) => [id, (hit) => handler(screen, hit)]))
@@ -89,7 +87,7 @@ function buttonsOf(screen: Screen): Touches {
     ...things.map((thing) => [thing.attackHit, () => ataks(screen, thing)]),
     ...things.map((thing) => [thing.takeHit, () => takes(screen, thing)]),
     ...doors.map((door) => [door.hit, () => transitions(screen, door)]),
-  ]) as Touches
+  ])
 }
 
 /** What has been destroyed is gone, and so is the loot that has been taken. */

@@ -18,7 +18,7 @@ const menu =
   use('i-heart', 'translate(150 0)scale(1.1)') +
   '<text id="btn-menu4" class="ink" x="192" y="28" font-size="84">40</text></g></g>'
 
-// The game puts the island's number in the place of `{n}`.
+// The game puts the island's number in the place of `{n}` (islands/controls.ts).
 const walk = (way: 'top' | 'bottom', turn = '') =>
   roundButton({ ...LARGE, id: `joystik-${way}{n}`, face: use('walk-arrow', turn) })
 

@@ -1,0 +1,13 @@
+import { noAds } from '../platform/ads'
+import type { Sounds, Store } from '../platform/phone'
+
+/** What a phone without a display gives: a store in memory, no sound and no ads. */
+export function quietPhone(texts: Map<string, string>) {
+  const store: Store = {
+    get: (key) => texts.get(key),
+    set: (key, text) => void texts.set(key, text),
+    clear: () => texts.clear(),
+  }
+  const sounds: Sounds = { play() {}, stop() {}, volume() {} }
+  return { store, sounds, ads: noAds }
+}
