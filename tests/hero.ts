@@ -1,12 +1,11 @@
-import { actionIds, dealIds, entryIds, goodIds } from '../src/game/itemIds'
-import { flagOf, type Item, itemOf, items } from '../src/game/items'
 import { islandOf } from '../src/islands'
 import type { Door, Zone } from '../src/islands/island'
-import { isFlower, isWalker, type Thing } from '../src/islands/things'
+import { isFlower, isWalker, type Thing, type Walker } from '../src/islands/things'
 import type { RiggedGame } from '../src/rig'
 import { biters, flowerRhythm, gaits, prey } from '../src/world/kinds'
 import { HEADINGS } from './fight'
 import { forwards, hold, turnTo, walkTo, zoneOf } from './play'
+import { shopperOf } from './shopper'
 
 type Numbers = Record<string, number>
 
@@ -32,9 +31,7 @@ export function heroOf(rigged: RiggedGame) {
   const isGone = (thing: Thing, island: number) =>
     (record(`objHealthLoc${island}`)[thing.healthField] ?? thing.health) <= 0
   const isLooted = (thing: Thing, island: number) =>
-    (record(`objFlagTakeLoc${island}`)[thing.takeField] as never) === false
-  const owns = (item: Item) => record('objItemsNumber')[item.count] ?? 0
-  const wears = (item: Item) => Boolean(record('objItemsPuton')[flagOf(item.key)])
+    (game.store()[`objFlagTakeLoc${island}Key`] as Record<string, boolean> | undefined)?.[thing.takeField] === false
 
   /** Eats when he is badly hurt. */
   function eat() {
@@ -124,9 +121,8 @@ export function heroOf(rigged: RiggedGame) {
         if (!game.shown(`atak-${thing.button}`) && !isGone(thing, island) && !approach(thing)) return false
       }
     }
-    const take = here().walls.find(({ name }) => name === thing.name)!.take
     const at = isWalker(thing) ? game.place(thing.whole) : { x: 0, y: 0 }
-    const { x, y } = take ?? gaits[(thing as never as { kind: keyof typeof gaits }).kind].take
+    const { x, y } = here().walls.find(({ name }) => name === thing.name)!.take ?? gaits[(thing as Walker).kind].take
     walk({ x: [at.x + x[0], at.x + x[1]], y: [at.y + y[0], at.y + y[1]] })
     game.touch(thing.takeHit)
     return isLooted(thing, island)
@@ -164,79 +160,6 @@ export function heroOf(rigged: RiggedGame) {
     game.touch(`btn-${talk}`)
   }
 
-  function sellLoot() {
-    for (const item of items.filter(({ kind }) => kind === 'loot')) {
-      const count = owns(item)
-      if (!count) continue
-      const deal = dealIds(item, 'sell')
-      game.touch('btn-loot')
-      game.touch(entryIds(item).hit)
-      game.touch(actionIds(item, 'sell').hit)
-      for (let more = 1; more < count; more++) game.touch(deal.plus)
-      game.touch(deal.confirm)
-    }
-  }
-
-  function putOn(item: Item) {
-    game.touch('game-btn-menu')
-    game.touch(`btn-${item.list}`)
-    game.touch(entryIds(item).hit)
-    game.touch(actionIds(item, 'puton').hit)
-    game.touch('exit-menu')
-  }
-
-  const isBetter = (item: Item) =>
-    !items.some((other) => other.kind === item.kind && wears(other) && other.worth >= item.worth)
-
-  /** Buys what is better than what he wears, the best that he can pay, and puts it on. */
-  function dress(merchant: number) {
-    const goods = items
-      .filter((item) => item.merchants?.includes(merchant) && item.kind !== 'food' && isBetter(item))
-      .sort((a, b) => b.worth / b.costs! - a.worth / a.costs!)
-    for (const item of goods) {
-      const ids = goodIds(item, merchant)
-      const deal = dealIds(item, 'buy')
-      game.touch(ids.goodHit)
-      game.touch(ids.hit)
-      game.touch(deal.confirm)
-      game.touch(deal.cancel)
-    }
-    game.touch('exit-menu')
-    for (const item of items) if (item.worn && owns(item) && isBetter(item)) putOn(item)
-  }
-
-  /** Takes coconuts along, the first one beside his thumb. */
-  function buyFood(merchant: number, most: number) {
-    const coconut = itemOf('coconut')
-    const { goodHit, hit } = goodIds(coconut, merchant)
-    const deal = dealIds(coconut, 'buy')
-    game.touch(goodHit)
-    game.touch(hit)
-    for (let more = owns(coconut) + 1; more < most; more++) game.touch(deal.plus)
-    if (owns(coconut) < most) game.touch(deal.confirm)
-    game.touch(deal.cancel)
-    game.touch('exit-menu')
-    if (!owns(coconut) || game.shown('coconut-use')) return
-    game.touch('game-btn-menu')
-    game.touch('btn-food')
-    game.touch(entryIds(coconut).hit)
-    game.touch(actionIds(coconut, 'take-out').hit)
-    game.touch('exit-menu')
-  }
-
-  function spendPoints() {
-    if (number('quantity-status-point') < 1) return
-    game.touch('game-btn-menu')
-    game.touch('btn-status1_1_')
-    for (let points = -1; points !== number('quantity-status-point');) {
-      points = number('quantity-status-point')
-      const level = (stat: string) => number(`quantity-status_x5F_${stat}`)
-      const [lowest] = ['vit', 'str', 'agi'].sort((a, b) => level(a) - level(b))
-      game.touch(`up-pick_x5F_${lowest}`)
-    }
-    game.touch('exit-menu')
-  }
-
   /** What a fight for a thing may cost him, with all that walks about there. */
   function dangerOf(thing: Thing, island: number, caution: number): number {
     const others = islandOf(island)!.things.filter((one) => isWalker(one) && one !== thing && !isGone(one, island))
@@ -244,5 +167,5 @@ export function heroOf(rigged: RiggedGame) {
     return Math.max(fight, ...others.map((one) => (isWalker(thing) ? caution / 2 : caution + 3) * biteOf(one)))
   }
 
-  return { number, owns, isGone, isLooted, dangerOf, rest, win, meet, sellLoot, dress, buyFood, spendPoints, travel }
+  return { number, isGone, isLooted, dangerOf, rest, win, meet, travel, ...shopperOf(game) }
 }

@@ -35,14 +35,25 @@ export interface Screen {
 }
 
 /** What the character menu is about to do. */
-export interface Menu {
+interface Menu {
   list: List
   /** The merchants to whom one can sell, since he has talked to them. */
   merchants: Set<number>
-  /** What a player has touched, and the buttons that have come up for it. */
-  chosen?: { item: Item; among: 'carried' | 'worn' | 'goods'; entry: string; buttons: string[] }
-  /** What he is asked to confirm. */
-  dialog?: { item: Item; deal: Deal; count: number }
+  chosen?: Choice
+  dialog?: Dialog
+}
+/** What a player has touched, and the buttons that have come up for it. */
+export interface Choice {
+  item: Item
+  among: 'carried' | 'worn' | 'goods'
+  entry: string
+  buttons: string[]
+}
+/** What he is asked to confirm. */
+export interface Dialog {
+  item: Item
+  deal: Deal
+  count: number
 }
 
 /** A wall of the island with whom or what it belongs to. */

@@ -5,8 +5,8 @@ import { statusChar } from '../character/status'
 import { choiceWeaponFun, setDamage, toolAtArrival, wornTool } from '../character/tool'
 import { rotateEnd, rotateLeft, rotateRight } from '../character/turn'
 import { moveBackStart, moveEnd, moveStart, showPlace } from '../character/walk'
-import { loadRecords } from '../game/records'
-import { type Handler, healthOf, isAlive, type Screen } from '../game/screen'
+import { loadRecords, type Records } from '../game/records'
+import { type Creature, type Handler, healthOf, isAlive, type Screen } from '../game/screen'
 import { numbered } from '../islands/controls'
 import type { Island } from '../islands/island'
 import { isFlower, isWalker } from '../islands/things'
@@ -34,21 +34,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   const { records, found } = loadRecords(phone.store, island)
   const flowers = island.things.filter(isFlower).map(newCreature)
   const walkers = island.things.filter(isWalker).map(newCreature)
-  const creatures = new Map([...flowers, ...walkers].map((creature) => [creature.thing.name, creature]))
-  const screen: Screen = {
-    island,
-    phone,
-    records,
-    creatures,
-    barriers: barriersOf(island, creatures),
-    attackable: new Set(),
-    arrived: false,
-    moveFlag: false,
-    rotateFlag: false,
-    activeCharAnimAtak: false,
-    tool: 'hack',
-    menu: { list: 'weapons', merchants: new Set() },
-  }
+  const screen = newScreen(phone, island, records, [...flowers, ...walkers])
 
   phone.sounds.volume('nature', records.objVolume.natureVolumeNumber)
   phone.sounds.volume('effects', records.objVolume.effectsVolumeNumber)
@@ -65,7 +51,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   arrive(screen)
   if (island.healsLater) armRegeneration(screen)
   else hpReg(screen)
-  if (creatures.size) healCreatures(screen)
+  if (screen.creatures.size) healCreatures(screen)
 
   const forwards = numbered('joystik-top{n}', island.number)
   const backwards = numbered('joystik-bottom{n}', island.number)
@@ -75,6 +61,24 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   }
   const lifts = bind(screen, { ...ends, [forwards]: moveEnd, [backwards]: moveEnd })
   return { touch: (path) => answer(touches, path), lift: (path) => answer(lifts, path) }
+}
+
+function newScreen(phone: Phone, island: Island, records: Records, living: Creature[]): Screen {
+  const creatures = new Map(living.map((creature) => [creature.thing.name, creature]))
+  return {
+    island,
+    phone,
+    records,
+    creatures,
+    barriers: barriersOf(island, creatures),
+    attackable: new Set(),
+    arrived: false,
+    moveFlag: false,
+    rotateFlag: false,
+    activeCharAnimAtak: false,
+    tool: 'hack',
+    menu: { list: 'weapons', merchants: new Set() },
+  }
 }
 
 const bind = (screen: Screen, handlers: Record<string, Handler>): Touches =>

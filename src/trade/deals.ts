@@ -1,11 +1,9 @@
 import { dealIds } from '../game/itemIds'
 import type { List } from '../game/items'
 import type { RecordName } from '../game/records'
-import { type Handler, save, type Screen, tell } from '../game/screen'
+import { type Dialog, type Handler, save, type Screen, tell } from '../game/screen'
 import { carry, owned } from '../menu/bag'
 import { closeDialog, priceOf, setCount } from '../menu/dialog'
-
-type Dialog = NonNullable<Screen['menu']['dialog']>
 
 /** Gives things away, or sells them. There may be fewer by now than when the player was asked. */
 function giveAway(screen: Screen, { item, deal, count }: Dialog) {
