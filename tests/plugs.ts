@@ -19,10 +19,11 @@ export function resume(store: Stored, random?: () => number): RiggedGame {
   return game
 }
 
-/** Somebody on an island who has the points and the money for everything. */
+/** Somebody on an island who has the points and the money for everything, and food at hand. */
 export const richOn = (island: number): Stored => ({
   ...bagOf({ coconut: 5 }, 5000),
   objStartWindowKey: { [`btnContinue${island}`]: true, gameStartFlag: true },
+  objItemsPutonKey: { coconutPutonFlag: true },
   objStatusKey: { statusPointNumber: 876 },
 })
 
