@@ -3,7 +3,7 @@ import { isWalker } from '../src/islands/things'
 import { openGame, type RiggedGame } from '../src/rig'
 import { recordOf } from './bag'
 import { stepUpTo, thingOf } from './fight'
-import { backwards, continueOn, forwards, hold } from './play'
+import { backwards, continueOn, forwards, hold, lastOn } from './play'
 import { visit, wildIslands } from './visits'
 
 /** What the character loses in a time, and when, to 10 ms. */
@@ -86,7 +86,7 @@ describe('a turtle that comes to who waits at a door', () => {
     let isLength = false
     const game = openGame({
       store: {
-        objStartWindowKey: { btnContinue2: true, gameStartFlag: true },
+        ...lastOn(2),
         objKey: { x: 90, y: 50, rotate: 90 },
         objHealthCharKey: { healthNumber },
         objStatusKey: { healthRegInterval: 1e9 },

@@ -5,10 +5,14 @@ import type { Island, Zone } from '../src/islands/island'
 import { openGame, type RiggedGame } from '../src/rig'
 import { type Move, turnsTo, walkInto } from './robot'
 
+/** The record by which CONTINUE leads to an island. */
+export const lastOn = (island: number) => ({
+  objStartWindowKey: { [`btnContinue${island}`]: true, gameStartFlag: true },
+})
+
 /** Continues a stored game on an island. */
 export function continueOn(island: number, store: Record<string, unknown> = {}, seed = 1): RiggedGame {
-  const objStartWindowKey = { [`btnContinue${island}`]: true, gameStartFlag: true }
-  const game = openGame({ store: { objStartWindowKey, ...store }, random: seeded(seed) })
+  const game = openGame({ store: { ...lastOn(island), ...store }, random: seeded(seed) })
   game.touch(`btn-sw-continue${island}`)
   return game
 }

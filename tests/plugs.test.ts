@@ -5,7 +5,7 @@ import { makeClock } from '../src/platform/clock'
 import { quietPhone } from '../src/rig/phone'
 import { rememberPictures } from '../src/rig/pictures'
 import { runGame } from '../src/shell/game'
-import { continueOn, forwards, hold } from './play'
+import { continueOn, forwards, hold, lastOn } from './play'
 import { canLeave, pullPlugs, resume, richOn } from './plugs'
 
 describe('a game that is closed at any moment', () => {
@@ -35,7 +35,7 @@ describe('a store that makes no sense', () => {
   }
 
   it.each(islands)('does not keep anybody on island $number', ({ number, things, walls }) => {
-    const stored = { objStartWindowKey: { [`btnContinue${number}`]: true, gameStartFlag: true }, ...nonsense }
+    const stored = { ...lastOn(number), ...nonsense }
     expect(canLeave(stored), 'from where one is at first').toBe(true)
     const { x, y } = walls.find(({ name }) => name === things[0]!.name)!.boxes![0]!
     const game = resume({ ...stored, objKey: { x: x[1], y: (y[0] + y[1]) / 2, rotate: 0 } })

@@ -8,7 +8,7 @@ import { controlsPicture, menuPicture } from '../src/screens/pictures'
 import { prey } from '../src/world/kinds'
 import { bagOf, findFault, recordOf, wealthOf } from './bag'
 import { heroOf } from './hero'
-import { forwards, hold, walkTo, zoneOf } from './play'
+import { forwards, hold, lastOn, walkTo, zoneOf } from './play'
 
 type Stored = Record<string, unknown>
 
@@ -22,7 +22,7 @@ export function resume(store: Stored, random?: () => number): RiggedGame {
 /** Somebody on an island who has the points and the money for everything, and food at hand. */
 export const richOn = (island: number): Stored => ({
   ...bagOf({ coconut: 5 }, 5000),
-  objStartWindowKey: { [`btnContinue${island}`]: true, gameStartFlag: true },
+  ...lastOn(island),
   objItemsPutonKey: { coconutPutonFlag: true },
   objStatusKey: { statusPointNumber: 876 },
 })

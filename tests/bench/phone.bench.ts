@@ -2,6 +2,7 @@ import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, inject, it } from 'vitest'
 import { openPhone, type Phone } from '../browser/phone'
+import { lastOn } from '../play'
 
 const SLOWER = 4 // a phone against this computer
 
@@ -42,7 +43,7 @@ const seenBy = ({ page }: Phone) =>
 const strong = { objHealthCharKey: { healthNumber: 1e6 } }
 const continued = (island: number, x: number, y: number) => ({
   ...strong,
-  objStartWindowKey: { [`btnContinue${island}`]: true, gameStartFlag: true },
+  ...lastOn(island),
   objKey: { x, y, rotate: 0 },
 })
 

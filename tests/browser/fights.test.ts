@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { islandOf } from '../../src/islands'
 import { openGame, type RiggedGame } from '../../src/rig'
 import { placeBeside, thingOf } from '../fight'
-import { forwards, hold, turnTo, walkTo } from '../play'
+import { forwards, hold, lastOn, turnTo, walkTo } from '../play'
 import { openPhone, type Phone } from './phone'
 
 type Act = ['touch' | 'lift', id: string] | ['pass', ms: number]
@@ -67,7 +67,7 @@ it('lets one fight, loot and fear each kind of creature', async () => {
   async function meet(name: string, healthNumber: number) {
     const { island, thing } = thingOf(name)
     await phone.store({
-      objStartWindowKey: { [`btnContinue${island.number}`]: true, gameStartFlag: true },
+      ...lastOn(island.number),
       objKey: placeBeside(name),
       objHealthCharKey: { healthNumber },
       objStatusKey: { charDamage: thing.health * 0.6, maxHealthNumber: healthNumber },

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { bagOf, PLACES } from '../bag'
+import { lastOn } from '../play'
 import { openPhone, type Phone } from './phone'
 
 async function tapAll(phone: Phone, ...ids: string[]) {
@@ -15,7 +16,7 @@ it('shows in the bag, on the portrait and in the hand what the character has, al
   const bag = bagOf({ jacket: 1, ex1: 1, hack2: 1, banana: 3, coconut: 1, wood: 2 })
   await phone.store({
     ...bag,
-    objStartWindowKey: { btnContinue5: true, gameStartFlag: true },
+    ...lastOn(5),
     objStatusKey: { statusPointNumber: 3 },
     objHealthCharKey: { healthNumber: 10 },
   })
@@ -46,7 +47,7 @@ it('trades at the stall of the tribe girl', async () => {
     ...bagOf({ blueFlower: 2, bibLeaves: 1 }, 0, 21),
     objItemsPutonKey: { bibLeavesPutonFlag: true },
     objKey: PLACES['tribe girl'],
-    objStartWindowKey: { btnContinue1: true, gameStartFlag: true },
+    ...lastOn(1),
   })
   await phone.tap('btn-sw-continue1')
   await phone.touch('joystik-top')

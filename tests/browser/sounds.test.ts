@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { lastOn } from '../play'
 import { openPhone } from './phone'
 
 declare const loops: { seconds: number; stopped?: boolean }[]
@@ -22,10 +23,7 @@ function noteLoops() {
 it('lets the sea sound on through a door, but not the steps', async () => {
   const phone = await openPhone()
   await phone.page.addInitScript(noteLoops)
-  await phone.store({
-    objStartWindowKey: { gameStartFlag: true, btnContinue1: true },
-    objKey: { x: 21, y: 8, rotate: 0 },
-  })
+  await phone.store({ ...lastOn(1), objKey: { x: 21, y: 8, rotate: 0 } })
   await phone.tap('btn-sw-continue1')
   await expect.poll(() => phone.page.evaluate(() => loops), { timeout: 10_000 }).toEqual([{ seconds: 24 }])
   await phone.touch('joystik-top')
