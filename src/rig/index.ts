@@ -2,8 +2,7 @@ import { islandOf } from '../islands'
 import { numbered } from '../islands/controls'
 import { makeClock } from '../platform/clock'
 import type { ScreenName } from '../platform/phone'
-import { drawStart } from '../screens/pages'
-import { controlsPicture, islandPicture, menuPicture } from '../screens/pictures'
+import { controlsPicture, islandPicture, menuPicture, startPicture } from '../screens/pictures'
 import { runGame } from '../shell/game'
 import { quietPhone } from './phone'
 import { rememberPictures, type RememberedPictures } from './pictures'
@@ -107,7 +106,7 @@ function elementsOf(name: ScreenName): Map<string, Element> {
 }
 
 function elementsIn(name: ScreenName): Element[] {
-  if (name === 'start') return readElements(drawStart())
+  if (name === 'start') return readElements(startPicture())
   shared ??= readElements(menuPicture())
   const controls = numbered(controlsPicture(), name)
   return [...readElements(islandPicture(islandOf(name)!, true) + controls), ...shared]

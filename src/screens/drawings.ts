@@ -23,3 +23,7 @@ function read(name: string): Drawing {
   const viewBox = /viewBox="([^"]+)"/.exec(svg)![1]!.split(' ').map(Number)
   return { defs, body: body.trim(), viewBox: viewBox as Drawing['viewBox'] }
 }
+
+/** Drawings under their own ids, to be shown by as many copies as there are. What they have in common is in there once. */
+export const define = (names: string[]) =>
+  [...new Set(names.map((name) => drawing(name).defs)), ...names.map((name) => drawing(name).body)].join('')

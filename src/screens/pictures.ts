@@ -5,7 +5,10 @@ import { drawCreatures } from './creatures'
 import { drawHero } from './hero'
 import { drawIsland } from './island'
 import { drawMenu } from './menu'
-import { drawControls, drawStart } from './pages'
+import { drawControls } from './pages'
+import { drawStart } from './pages/start'
+
+export const startPicture = drawStart
 
 /** What belongs to one island alone. `bare` leaves out the ground, which takes long to draw and holds no element. */
 export const islandPicture = (island: Island, bare = false) =>
@@ -15,11 +18,11 @@ export const islandPicture = (island: Island, bare = false) =>
 export const controlsPicture = () => drawHero() + drawControls()
 
 /** The character menu, put in when it is first needed. */
-export const menuPicture = () => drawMenu()
+export const menuPicture = drawMenu
 
 /** All pictures of the game by their file names, drawn when the game is built. */
 export const allPictures = (): Record<string, string> => ({
-  'start.html': drawStart(),
+  'start.html': startPicture(),
   'controls.html': controlsPicture(),
   'menu.html': menuPicture(),
   ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, islandPicture(island)])),

@@ -1,10 +1,11 @@
 import { items } from '../../game/items'
+import { define } from '../drawings'
 import { drawDialogs } from './dialogs'
 import { drawGoods } from './goods'
 import { drawHeader } from './header'
 import { drawLists } from './lists'
 import { drawMap } from './map'
-import { at, backdrop, define, sign } from './parts'
+import { at, backdrop, sign } from './parts'
 import { drawStatus } from './status'
 import { drawWorn } from './worn'
 

@@ -8,10 +8,6 @@ export const at = (x: number, y: number) => `style="${place(x, y)}"`
 /** A drawing that stretches with the page. */
 export const backdrop = (name: string, more = '') => stretched(drawing(`menu/${name}`).body + more)
 
-/** Drawings under their own ids, for `sign`. */
-export const define = (names: string[]) =>
-  [...new Set(names.map((name) => drawing(name).defs)), ...names.map((name) => drawing(name).body)].join('')
-
 /** A defined drawing. Its box is 100 units wide, whatever reaches out of it shows too. */
 export const sign = (name: string, attributes = '') =>
   `<svg viewBox="-50 -50 100 100"${attributes && ` ${attributes}`}><use href="#${name}"/></svg>`

@@ -1,11 +1,9 @@
 import { drawFaces } from '../actions/faces'
+import { define } from '../drawings'
 import { drawButtons } from './buttons'
 import { drawLoading } from './loading'
 import { drawMenuMessages, drawMessages } from './messages'
 import { drawOptions } from './options'
-import { define } from './pieces'
-
-export { drawStart } from './start'
 
 const signs = ['disc', 'star', 'backpack', 'gear', 'walk-arrow', 'turn-arrow', 'girl-head', 'elder-head']
 const faces = ['attack', 'take', 'talk', 'leave', 'out-arrow']
@@ -13,9 +11,9 @@ const icons = ['ex1', 'hack1', 'banana', 'coconut', 'pineapple', 'heart', 'plus'
 
 /** What lies over every island: the controls, the messages, the options and the cover under which an island opens. */
 export function drawControls(): string {
-  const drawings = define(
+  const drawings = define([
     ...[...signs, ...faces].map((name) => `pages/${name}`),
     ...icons.map((name) => `items/${name}`),
-  )
+  ])
   return drawButtons(drawings + drawFaces()) + drawMessages() + drawMenuMessages() + drawOptions() + drawLoading()
 }

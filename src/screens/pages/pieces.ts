@@ -1,4 +1,3 @@
-import { drawing } from '../drawings'
 import { HEIGHT, WIDTH } from '../stage'
 
 type Box = readonly [left: number, top: number, width: number, height: number]
@@ -21,9 +20,6 @@ export function part(name: string, box: Box, ...contents: string[]) {
 /** What keeps its shape on every display, about a point of the picture. */
 export const at = (x: number, y: number, content: string) =>
   `<g transform="translate(${x} ${y})"><g class="u">${content}</g></g>`
-
-/** Drawings of the folder `art` under their own ids, for `use`. */
-export const define = (...names: string[]) => names.map((name) => drawing(name).defs + drawing(name).body).join('')
 
 export const use = (id: string, transform = '') => `<use href="#${id}"${transform && ` transform="${transform}"`}/>`
 

@@ -1,6 +1,6 @@
 import { islands } from '../../islands'
-import { drawing } from '../drawings'
-import { at, define, layer, lines, part, use } from './pieces'
+import { define, drawing } from '../drawings'
+import { at, layer, lines, part, use } from './pieces'
 
 // The start screen is seen before the stylesheet and the game are there: it brings what it needs to look right, and
 // measures the display by itself until the game does.
@@ -28,7 +28,7 @@ const continueOn = islands
 
 const buttons =
   '<defs><path id="area" d="M-350-120H350V120H-350z"/>' +
-  `${define('pages/plank')}<g id="go-on" class="call">${use('plank')}${lines('CONTINUE', 102, 32, 0)}</g></defs>` +
+  `${define(['pages/plank'])}<g id="go-on" class="call">${use('plank')}${lines('CONTINUE', 102, 32, 0)}</g></defs>` +
   at(
     1112,
     1480,
