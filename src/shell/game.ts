@@ -2,8 +2,8 @@ import { islandOf } from '../islands'
 import type { HandClock } from '../platform/clock'
 import type { Phone, Pictures, ScreenName } from '../platform/phone'
 import { openIsland } from './island'
-import type { OpenScreen } from './screens'
 import { openStart, rememberIsland } from './start'
+import type { OpenScreen } from './touches'
 
 interface Game {
   /** A finger comes down. Returns what happens when it lifts. */

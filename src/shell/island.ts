@@ -24,7 +24,7 @@ import { showWarriors } from '../world/warriors'
 import { barriersOf, solidsOf } from './barriers'
 import { transitions } from './doors'
 import { applyVolumes, menuOptions, openOptions } from './options'
-import { answer, type OpenScreen, type Touches } from './screens'
+import { answer, type OpenScreen, type Touches } from './touches'
 
 /** Opens an island as its player left it, and wakes what lives there. */
 export function openIsland(phone: Phone, island: Island): OpenScreen {

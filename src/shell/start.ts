@@ -1,7 +1,7 @@
 import { readRecord } from '../game/records'
 import { islands } from '../islands'
 import type { Phone, Store } from '../platform/phone'
-import { answer, type OpenScreen, type Touches } from './screens'
+import { answer, type OpenScreen, type Touches } from './touches'
 
 const KEY = 'objStartWindowKey'
 
