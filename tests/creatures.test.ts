@@ -4,7 +4,7 @@ import { openGame, type RiggedGame } from '../src/rig'
 import { recordOf } from './bag'
 import { stepUpTo, thingOf } from './fight'
 import { backwards, continueOn, forwards, hold, lastOn } from './play'
-import { visit, wildIslands } from './visits'
+import { BITES, visit, wildIslands } from './visits'
 
 /** What the character loses in a time, and when, to 10 ms. */
 function bitesIn(game: RiggedGame, ms: number) {
@@ -20,17 +20,21 @@ function bitesIn(game: RiggedGame, ms: number) {
 }
 
 const KINDS = [
-  { name: 'flower 1', damage: 11, period: 2000, delay: 1700 },
-  { name: 'flower 14', damage: 20, period: 2000, delay: 1700 },
-  { name: 'flower 39', damage: 44, period: 2000, delay: 1700 },
-  { name: 'flower 53', damage: 100, period: 2000, delay: 3700 }, // it moves only every other second
-  { name: 'turtle 1', damage: 7, period: 1000, delay: 850 },
-  { name: 'turtle 16', damage: 32, period: 1000, delay: 850 },
-  { name: 'turtle 23', damage: 70, period: 1000, delay: 850 },
-  { name: 'crab 1', damage: 7, period: 750, delay: 640 },
-  { name: 'crab 13', damage: 30, period: 750, delay: 640 },
-  { name: 'crab 40', damage: 64, period: 750, delay: 640 },
-]
+  'flower 1',
+  'flower 14',
+  'flower 39',
+  'flower 53',
+  'turtle 1',
+  'turtle 16',
+  'turtle 23',
+  'crab 1',
+  'crab 13',
+  'crab 40',
+].map((name) => {
+  const { kind } = thingOf(name).thing
+  const [damage, period, delay] = BITES[kind]!
+  return { name, damage, period, delay: kind === 'blueFlower' ? delay + 2000 : delay } // it moves only every other second
+})
 
 describe.each(KINDS)('$name', ({ name, damage, period, delay }) => {
   it('bites in its rhythm, and hurts less through clothes, but always', () => {

@@ -11,7 +11,7 @@ import { placeBeside } from './fight'
 import { reachable } from './robot'
 
 /** What a bite costs, and the times in ms from one to the next and from its beginning to its pain. */
-const BITES: Partial<Record<ThingKind, [damage: number, period: number, delay: number]>> = {
+export const BITES: Partial<Record<ThingKind, [damage: number, period: number, delay: number]>> = {
   yellowFlower: [11, 2000, 1700],
   redFlower: [20, 2000, 1700],
   purpleFlower: [44, 2000, 1700],
