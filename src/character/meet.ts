@@ -31,24 +31,25 @@ function meetWall({ records, phone }: Screen, barrier: Barrier, step: Step): boo
 }
 
 /** Stones, trees and creatures, and what is left of them. */
-function meetThing(screen: Screen, { thing, creature, take, ...solid }: Barrier, way: Way, step: Step): boolean {
+function meetThing(screen: Screen, barrier: Barrier, way: Way, step: Step): boolean {
+  const { thing, creature, take, around } = barrier
   const { records, phone } = screen
   const { obj } = records
   if (!thing) return false
   if (!isAlive(screen, thing)) {
     if (take && records.objFlagTakeLoc[thing.takeField]) {
-      const isThere = holds(take, obj, solid.around)
+      const isThere = holds(take, obj, around)
       phone.pictures.show(`take-${thing.button}`, isThere)
     }
     return false
   }
-  const box = boxAt(solid, obj)
+  const box = boxAt(barrier, obj)
   if (!box) {
     if (creature) release(screen, creature)
     showAttack(screen, thing, false)
     return true
   }
-  if (creature) engage(screen, creature, sideAt(solid, obj)!)
+  if (creature) engage(screen, creature, sideAt(barrier, obj)!)
   for (const side of box.push) bypass(obj, step, side)
   // who comes backwards can't see what to hit, yet a button that shows already stays
   if (way === 'forwards') showAttack(screen, thing, true)

@@ -9,7 +9,14 @@ export interface Solid {
   boxes: Box[]
   around?: Place
   thing?: Thing
+  /** All its boxes lie in there: who is elsewhere need not be tested against each. */
+  hull?: Zone
 }
+
+export const hullOf = (boxes: Box[]): Zone => ({
+  x: [Math.min(...boxes.map(({ x }) => x[0])), Math.max(...boxes.map(({ x }) => x[1]))],
+  y: [Math.min(...boxes.map(({ y }) => y[0])), Math.max(...boxes.map(({ y }) => y[1]))],
+})
 
 export function holds({ x, y }: Zone, who: Place, around?: Place): boolean {
   const left = around ? who.x - around.x : who.x
@@ -19,7 +26,8 @@ export function holds({ x, y }: Zone, who: Place, around?: Place): boolean {
 }
 
 /** The first box that holds somebody. Asked a million times in an hour of play. */
-export function boxAt({ boxes, around }: Solid, who: Place): Box | undefined {
+export function boxAt({ boxes, around, hull }: Solid, who: Place): Box | undefined {
+  if (hull && !holds(hull, who, around)) return undefined
   for (const box of boxes) if (holds(box, who, around)) return box
   return undefined
 }
@@ -51,10 +59,11 @@ export function bypass(who: Place, [stepX, stepY]: Step, side: Side) {
  * through who comes in at a corner, or with a step longer than the box is deep.
  */
 export function keepOut(who: Place, before: Place, solids: Solid[]) {
-  const entered = (place: Place) => (solid: Solid) =>
-    solid.boxes.some(
-      (box) => box.push.length > 0 && holds(box, place, solid.around) && !holds(box, before, solid.around),
-    )
+  const entered =
+    (place: Place) =>
+    ({ boxes, around, hull }: Solid) =>
+      (!hull || holds(hull, place, around)) &&
+      boxes.some((box) => box.push.length > 0 && holds(box, place, around) && !holds(box, before, around))
   if (!solids.some(entered(who))) return
   const closed = solids.filter((solid) => !isWithin(solid, before))
   const isFree = (place: Place) => !closed.some(entered(place))

@@ -1,4 +1,5 @@
-import type { Barrier, Creature, Screen } from '../game/screen'
+import { type Barrier, type Creature, isAlive, type Screen } from '../game/screen'
+import { hullOf } from '../game/walls'
 import { fixedButtons, people } from '../islands/buttonPlaces'
 import type { Island, Wall } from '../islands/island'
 import { isWalker } from '../islands/things'
@@ -14,9 +15,9 @@ export function barriersOf(island: Island, creatures: Screen['creatures']) {
     const thing = things.find((one) => one.name === name)
     const button = isDoor(name) ? name.replace(' ', '') : people[name]?.talk
     const wall = { name, thing, creature: creatures.get(name), button, place: places.get(name) }
-    if (!thing || !isWalker(thing)) return { ...wall, boxes, take }
+    if (!thing || !isWalker(thing)) return { ...wall, boxes, hull: hullOf(boxes), take }
     const gait = gaits[thing.kind]
-    return { ...wall, boxes: gait.touch, take: take ?? gait.take, around: wall.creature }
+    return { ...wall, boxes: gait.touch, hull: hullOf(gait.touch), take: take ?? gait.take, around: wall.creature }
   }
   const forwards = walls.map(barrier)
   const others = wallsBackwards.map(barrier)
@@ -24,14 +25,14 @@ export function barriersOf(island: Island, creatures: Screen['creatures']) {
 }
 
 /** What holds a turtle or crab: all that holds the character, and the other turtles and crabs. */
-export function solidsOf({ thing }: Creature, { island, barriers }: Screen): Creature['solids'] {
+export function solidsOf({ thing }: Creature, screen: Screen): Creature['solids'] {
+  const { island, barriers } = screen
   const own = island.wallsOfCreatures?.find(({ creatures }) => creatures.includes(thing.name))?.walls
   return barriers.forwards
-    .filter(({ name }) => name !== thing.name && !isDoor(name))
-    .map(({ name, thing: other, around, boxes }) => ({
-      thing: other,
-      around,
-      boxes:
-        own?.find((wall) => wall.name === name)?.boxes ?? (other && isWalker(other) ? gaits[other.kind].avoid : boxes),
-    }))
+    .filter(({ name, thing: other }) => name !== thing.name && !isDoor(name) && (!other || isAlive(screen, other)))
+    .map(({ name, thing: other, around, boxes: usual }) => {
+      const differing = own?.find((wall) => wall.name === name)?.boxes
+      const boxes = differing ?? (other && isWalker(other) ? gaits[other.kind].avoid : usual)
+      return { thing: other, around, boxes, hull: hullOf(boxes) }
+    })
 }

@@ -30,6 +30,9 @@ function hit(screen: Screen, thing: Thing) {
   else {
     pictures.leave(thing.picture, 'fall', FALL_TIME)
     showAttack(screen, thing, false)
+    for (const creature of screen.creatures.values())
+      // it holds nobody any more
+      creature.solids = creature.solids.filter((solid) => solid.thing !== thing)
     records.objExp.expNumber += prey[thing.kind].experience
     if (thing.kind === 'blueFlower') freeWarriors(screen)
   }

@@ -52,13 +52,12 @@ function roam(screen: Screen, creature: CreatureOf<Walker>) {
     creature.x += x
     creature.y += y
   }
-  const solids = creature.solids.filter((solid) => !solid.thing || isAlive(screen, solid.thing))
-  for (const solid of solids) {
+  for (const solid of creature.solids) {
     const box = boxAt(solid, creature)
     if (box) for (const side of box.push) bypass(creature, stepOf(creature), side)
   }
   if (screen.arrived) meetCharacter(screen, creature)
-  keepOut(creature, before, solids)
+  keepOut(creature, before, creature.solids)
   pictures.mark(thing.whole, 'walks', walks)
   pictures.turn(thing.whole, creature.rotate, TICK)
   pictures.place(thing.whole, creature.x, creature.y, TICK)
