@@ -28,6 +28,8 @@ const MENU_DELAY = 300 // ms, so that an island shows before the menu is built
 const PATIENCE = 250 // ms
 
 let screens = 0
+/** Holds the island that comes next, so that its images are ready before START is touched. */
+const shelf = document.createElement('div')
 
 /** Puts a screen's pictures on the stage, and fetches what may be needed next. */
 async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
@@ -36,7 +38,9 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
   if (screen === 'start') {
     stage.innerHTML = startPicture
     happen(() => ready(browserPictures(stage)))
-    for (const file of [CONTROLS, islandFile(islandToContinue(store) ?? 1), MENU]) void picture(file)
+    for (const file of [CONTROLS, MENU]) void picture(file)
+    const next = await picture(islandFile(islandToContinue(store) ?? 1))
+    if (!isGone()) shelf.innerHTML = next
     return
   }
   const waiting = setTimeout(showWaiting, PATIENCE)
@@ -44,6 +48,7 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
   clearTimeout(waiting)
   if (isGone()) return
   stage.innerHTML = island + numbered(controls, screen)
+  shelf.replaceChildren()
   const pictures = browserPictures(stage)
   happen(() => ready(pictures))
   for (const { to } of islandOf(screen)!.doors) void picture(islandFile(to))
