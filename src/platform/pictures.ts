@@ -14,6 +14,7 @@ interface Told {
   rotate: number
   place?: ReturnType<typeof glider>
   turn?: ReturnType<typeof glider>
+  movement?: Animation[]
 }
 
 /** The pictures on the stage as they are now. Another screen has other ones. */
@@ -53,7 +54,7 @@ export function browserPictures(stage: HTMLElement): Pictures & {
     place(id, x, y, ms) {
       const told = toldOf(id)
       tell(id, 'place', `${x} ${y}`, (element) => {
-        told.place ??= glider(element, 'translate', element instanceof SVGElement ? inPicture : onStage)
+        told.place ??= glider(element, 'translate', element instanceof SVGElement ? inPicture : onStage, 0.2)
         told.place([x, y], ms)
       })
     },
@@ -62,13 +63,15 @@ export function browserPictures(stage: HTMLElement): Pictures & {
       const rotate = told.rotate + shortWay(degrees - told.rotate)
       told.rotate = rotate
       tell(id, 'rotate', rotate, (element) => {
-        told.turn ??= glider(element, 'rotate', ([angle]) => `${angle}deg`)
+        told.turn ??= glider(element, 'rotate', ([angle]) => `${angle}deg`, 3)
         told.turn([rotate], ms)
       })
     },
     play(id, movement, ms) {
-      const { element } = toldOf(id)
-      if (element) move(element, movement, ms)
+      const told = toldOf(id)
+      // Two at once on the same element would be drawn by the main thread.
+      for (const last of told.movement ?? []) last.cancel()
+      if (told.element) told.movement = move(told.element, movement, ms)
     },
     leave(id, movement, ms) {
       const { facts } = toldOf(id)
