@@ -20,7 +20,7 @@ declare module 'vitest' {
 export default async function setup({ provide }: TestProject) {
   const outDir = mkdtempSync(join(tmpdir(), 'morventa-'))
   // A process of its own: what is built in the tests' own one would be a game for tests.
-  execFileSync('npx', ['vite', 'build', '--bypass-lock', '--outDir', outDir, '--emptyOutDir', '--logLevel', 'warn'], {
+  execFileSync('npx', ['vite', 'build', '--outDir', outDir, '--emptyOutDir', '--logLevel', 'warn'], {
     stdio: 'inherit',
     env: { ...process.env, NODE_ENV: 'production' },
   })
