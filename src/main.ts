@@ -4,6 +4,7 @@ import { numbered } from './islands/controls'
 import { noAds } from './platform/ads'
 import { keepGame, takeDisplay } from './platform/app'
 import { driveClock, makeClock } from './platform/clock'
+import { openFigures } from './platform/figures'
 import { openGallery } from './platform/gallery'
 import type { Pictures, ScreenName } from './platform/phone'
 import { browserPictures } from './platform/pictures'
@@ -16,6 +17,7 @@ import { islandToContinue } from './shell/start'
 const stage = document.getElementById('stage')!
 const startPicture = stage.innerHTML
 const picture = openGallery()
+const figures = openFigures(stage)
 const sounds = openSounds()
 const clock = makeClock()
 const happen = driveClock(clock)
@@ -26,6 +28,8 @@ const MENU = 'menu.html'
 const CONTROLS = 'controls.html'
 const MENU_DELAY = 300 // ms, so that an island shows before the menu is built
 const PATIENCE = 250 // ms
+
+const models = picture('figures.json').then(figures.learn)
 
 let screens = 0
 /** Holds the island that comes next, so that its images are ready before START is touched. */
@@ -44,13 +48,14 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
     return
   }
   const waiting = setTimeout(showWaiting, PATIENCE)
-  const [island, controls] = await Promise.all([picture(islandFile(screen)), picture(CONTROLS)])
+  const [island, controls] = await Promise.all([picture(islandFile(screen)), picture(CONTROLS), models])
   clearTimeout(waiting)
   if (isGone()) return
   stage.innerHTML = island + numbered(controls, screen)
   shelf.replaceChildren()
   const pictures = browserPictures(stage)
-  happen(() => ready(pictures))
+  const all = figures.enter(stage.querySelector('canvas')!, pictures)
+  happen(() => ready(all))
   for (const { to } of islandOf(screen)!.doors) void picture(islandFile(to))
   const menu = await picture(MENU)
   setTimeout(() => isGone() || pictures.add(menu), MENU_DELAY)

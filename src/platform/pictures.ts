@@ -1,4 +1,3 @@
-import { glider } from './glide'
 import { movements } from './movements'
 import type { Movement, Pictures } from './phone'
 
@@ -10,11 +9,6 @@ interface Told {
   element?: Picture
   facts: Map<string, Fact>
   waiting: Map<string, (element: Picture) => void>
-  /** Goes on beyond a full turn, so that it always turns the short way. */
-  rotate: number
-  place?: ReturnType<typeof glider>
-  turn?: ReturnType<typeof glider>
-  movement?: Animation[]
 }
 
 /** The pictures on the stage as they are now. Another screen has other ones. */
@@ -28,7 +22,7 @@ export function browserPictures(stage: HTMLElement): Pictures & {
 
   function toldOf(id: string): Told {
     let told = all.get(id)
-    if (!told) all.set(id, (told = { element: find(id), facts: new Map(), waiting: new Map(), rotate: 0 }))
+    if (!told) all.set(id, (told = { element: find(id), facts: new Map(), waiting: new Map() }))
     return told
   }
   function tell(id: string, name: string, fact: Fact, write: (element: Picture) => void) {
@@ -51,27 +45,12 @@ export function browserPictures(stage: HTMLElement): Pictures & {
     write: (id, text) => tell(id, 'text', text, (element) => void (element.textContent = String(text))),
     fill: (id, share) => tell(id, 'share', share, ({ style }) => void (style.strokeDasharray = `${100 * share} 200`)),
     mark: (id, look, on) => tell(id, `is ${look}`, on, ({ classList }) => void classList.toggle(look, on)),
-    place(id, x, y, ms) {
-      const told = toldOf(id)
-      tell(id, 'place', `${x} ${y}`, (element) => {
-        told.place ??= glider(element, 'translate', element instanceof SVGElement ? inPicture : onStage, 0.2)
-        told.place([x, y], ms)
-      })
-    },
-    turn(id, degrees, ms) {
-      const told = toldOf(id)
-      const rotate = told.rotate + shortWay(degrees - told.rotate)
-      told.rotate = rotate
-      tell(id, 'rotate', rotate, (element) => {
-        told.turn ??= glider(element, 'rotate', ([angle]) => `${angle}deg`, 3)
-        told.turn([rotate], ms)
-      })
-    },
+    // Percent of the island: a picture counts them in itself.
+    place: (id, x, y) => tell(id, 'place', `${x}% ${y}%`, ({ style }) => void (style.translate = `${x}% ${y}%`)),
+    turn: (id, degrees) => tell(id, 'turn', degrees, ({ style }) => void (style.rotate = `${degrees}deg`)),
     play(id, movement, ms) {
-      const told = toldOf(id)
-      // Two at once on the same element would be drawn by the main thread.
-      for (const last of told.movement ?? []) last.cancel()
-      if (told.element) told.movement = move(told.element, movement, ms)
+      const { element } = toldOf(id)
+      if (element) move(element, movement, ms)
     },
     leave(id, movement, ms) {
       const { facts } = toldOf(id)
@@ -83,16 +62,9 @@ export function browserPictures(stage: HTMLElement): Pictures & {
   }
 }
 
-// Percent of the island: an SVG counts them in its own picture.
-const inPicture = ([x, y]: number[]) => `${x}% ${y}%`
-const onStage = ([x, y]: number[]) => `${x}cqw ${y}cqh`
-
-const shortWay = (degrees: number) => ((((degrees + 180) % 360) + 360) % 360) - 180
-
 function move(element: Picture, movement: Movement, ms: number): Animation[] {
-  return movements[movement].flatMap(([part, keyframes]) =>
-    [...(element.matches(part) ? [element] : element.querySelectorAll(part))].map((one) => one.animate(keyframes, ms)),
-  )
+  const its = movements[movement]?.filter(([looks]) => element.matches(looks)) ?? []
+  return its.map(([, keyframes]) => element.animate(keyframes, ms))
 }
 
 /**

@@ -1,8 +1,7 @@
 import { islands } from '../islands'
 import type { Island } from '../islands/island'
 import { drawActions } from './actions'
-import { drawCreatures } from './creatures'
-import { drawHero } from './hero'
+import { drawFigures, figureModels } from './figures'
 import { drawIsland } from './island'
 import { drawMenu } from './menu'
 import { drawControls } from './pages'
@@ -12,10 +11,10 @@ export const startPicture = drawStart
 
 /** What belongs to one island alone. `bare` leaves out the ground, which takes long to draw and holds no element. */
 export const islandPicture = (island: Island, bare = false) =>
-  drawIsland(island, bare) + drawCreatures(island) + drawActions(island)
+  drawIsland(island, bare) + drawFigures(island) + drawActions(island)
 
 /** What lies over every island. */
-export const controlsPicture = () => drawHero() + drawControls()
+export const controlsPicture = () => drawControls()
 
 /** The character menu, put in when it is first needed. */
 export const menuPicture = drawMenu
@@ -25,5 +24,6 @@ export const allPictures = (): Record<string, string> => ({
   'start.html': startPicture(),
   'controls.html': controlsPicture(),
   'menu.html': menuPicture(),
+  'figures.json': JSON.stringify(figureModels(), (_, value) => (typeof value === 'number' ? +value.toFixed(3) : value)),
   ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, islandPicture(island)])),
 })

@@ -29,9 +29,9 @@ function watchScreens() {
       const loaded = performance.getEntries().filter((entry) => 'transferSize' in entry) as PerformanceResourceTiming[]
       seen.bytes = loaded.reduce((sum, { transferSize }) => sum + transferSize, 0)
     }
-    const hero = document.getElementById('game-char')
-    if (!hero || hero === was || isShown('game-loading')) return
-    was = hero
+    const island = document.querySelector('.figures')
+    if (!island || island === was || isShown('game-loading')) return
+    was = island
     const from = touched
     setTimeout(() => seen.islands.push(performance.now() - from)) // the frame has been drawn
   }

@@ -99,15 +99,12 @@ it('lets one fight, loot and fear each kind of creature', async () => {
       await phone.tap(thing.attackHit)
       await phone.pass(1600)
     }
-    await expect.poll(() => phone.shown(thing.picture), { message: name }).toBe(false)
-    expect(await phone.shown(thing.loot), name).toBe(true)
     await stepOn(island.number)
     await phone.tap(thing.takeHit)
     expect(await phone.records()).toMatchObject({ objItemsNumberKey: loot })
 
     await meet(name, 1)
-    while (!(await phone.shown('dead-char'))) await phone.pass(200)
-    await phone.pass(3500)
-    expect([await phone.shown('sw-start'), await phone.records()], name).toEqual([true, {}])
+    while (!(await phone.shown('sw-start'))) await phone.pass(200)
+    expect(await phone.records(), name).toEqual({})
   }
 })

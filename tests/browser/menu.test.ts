@@ -3,6 +3,8 @@ import { bagOf, PLACES } from '../bag'
 import { lastOn } from '../play'
 import { openPhone, type Phone } from './phone'
 
+const BRONZE = '#d97b3c' // of the pickaxe in his hand
+
 async function tapAll(phone: Phone, ...ids: string[]) {
   for (const id of ids) await phone.tap(id)
 }
@@ -33,7 +35,8 @@ it('shows in the bag, on the portrait and in the hand what the character has, al
   expect(await seen(phone, ...worn, 'ex1-charitems', 'ex1-onchar', 'wood-loot')).toEqual(worn)
   await phone.reload()
   await tapAll(phone, 'btn-sw-continue5')
-  expect(await seen(phone, 'hack2', 'ex1', 'coconut-use', 'banana-use')).toEqual(['hack2', 'coconut-use'])
+  expect(await seen(phone, 'coconut-use', 'banana-use')).toEqual(['coconut-use'])
+  await expect.poll(() => phone.sees(BRONZE)).toBeDefined()
   await phone.tap('game-btn-menu')
   await phone.page.locator('#menu-items').waitFor() // the menu is built a moment after the island
   expect(await seen(phone, ...worn)).toEqual(worn)

@@ -29,7 +29,7 @@ it('plays without a network, and takes a new version at the next start', async (
   await page.context().setOffline(true)
   await phone.reload()
   await phone.tap('btn-sw-start')
-  await page.locator('#game-char').waitFor()
+  await page.locator('#joystik-top').waitFor()
   expect(await version()).toBe('first')
 
   await page.context().setOffline(false)

@@ -95,6 +95,8 @@ export async function openPhone(options: PhoneOptions = {}) {
     pass: (ms: number) => page.clock.runFor(ms),
     shown: (id: string) => page.locator(`[id="${id}"]`).isVisible(),
     text: (id: string) => page.locator(`[id="${id}"]`).textContent(),
+    /** Where a colour is seen on the display: the middle of all that has it. */
+    sees: async (colour: string) => page.evaluate(findColour, [(await page.screenshot()).toString('base64'), colour]),
     /** Takes a picture of the display and tells its file. */
     async shot(name: string) {
       const path = join(tmpdir(), 'morventa-shots', `${name}.png`)
@@ -127,6 +129,23 @@ function findSpot(id: string): { x: number; y: number } | string {
   if (!hit) return 'it lies outside the display'
   if (!element.contains(hit)) return `<${hit.tagName} id="${hit.closest('[id]')?.id}"> covers it`
   return { x, y }
+}
+
+async function findColour([shot, colour]: string[]): Promise<{ x: number; y: number } | undefined> {
+  const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${shot}`)).blob())
+  const pen = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!
+  pen.drawImage(picture, 0, 0)
+  const { data } = pen.getImageData(0, 0, picture.width, picture.height)
+  const wanted = parseInt(colour!.slice(1), 16)
+  let [x, y, pixels] = [0, 0, 0]
+  for (let i = 0; i < data.length; i += 4) {
+    if ((data[i]! << 16) + (data[i + 1]! << 8) + data[i + 2]! !== wanted) continue
+    x += (i / 4) % picture.width
+    y += Math.floor(i / 4 / picture.width)
+    pixels++
+  }
+  const ratio = picture.width / innerWidth
+  return pixels ? { x: Math.round(x / pixels / ratio), y: Math.round(y / pixels / ratio) } : undefined
 }
 
 /** Reads the stored game. Given records, these are stored first, in the place of all others. */

@@ -46,7 +46,7 @@ it.each([
   )
   await page.goto(game)
   await phone.tap('btn-sw-start')
-  await page.locator('#game-char').waitFor()
+  await page.locator('#joystik-top').waitFor()
   await phone.reload()
   await phone.tap('btn-sw-continue1')
 })
@@ -108,7 +108,7 @@ it('starts a new game over records that are broken', async () => {
   })
   await phone.reload()
   await phone.tap('btn-sw-start')
-  expect(await phone.shown('game-char')).toBe(true)
+  expect(await phone.shown('joystik-top')).toBe(true)
 })
 
 it('goes on in the window that opened it last', async () => {

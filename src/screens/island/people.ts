@@ -1,5 +1,5 @@
 import { warriors } from '../../islands/warriors'
-import { definitions, partsOf } from '../creatures/figure'
+import { definitions, partsOf } from './parts'
 import { place } from '../stage'
 import type { Person, Village, Warrior } from './village'
 

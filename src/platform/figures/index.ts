@@ -1,0 +1,63 @@
+import type { Pictures } from '../phone'
+import type { Call, Figure, Message } from './painter'
+
+/** Has a painter draw the hero and the creatures, in a thread of its own. */
+export function openFigures(stage: HTMLElement) {
+  const painter = new Worker(new URL('./painter.ts', import.meta.url), { type: 'module' })
+  const tell = (message: Message, ...given: Transferable[]) => painter.postMessage(message, given)
+  new ResizeObserver(([entry]) => {
+    const { width, height } = entry!.contentRect
+    tell({ size: [Math.round(width * devicePixelRatio), Math.round(height * devicePixelRatio)] })
+  }).observe(stage)
+
+  return {
+    /** How each kind of figure is drawn. The painter must know it before an island opens. */
+    learn: (models: string) => tell({ models }),
+
+    /** The pictures of an island. Those that its canvas names are drawn by the painter, all others as they were. */
+    enter(canvas: HTMLCanvasElement, others: Pictures): Pictures {
+      const drawing = canvas.transferControlToOffscreen()
+      tell({ island: { canvas: drawing, figures: Array.from(canvas.children, readFigure) } }, drawing)
+
+      const ids = new Set(Array.from(canvas.querySelectorAll('[id]'), ({ id }) => id))
+      let calls: Call[] = []
+      function hear(call: Call) {
+        if (!calls.length)
+          queueMicrotask(() => {
+            tell({ calls })
+            calls = []
+          })
+        calls.push(call)
+      }
+      // Whoever stands, or walks on, is told so again and again.
+      const told = new Map<string, string>()
+      function hearNews(call: Call, about: string, news: string) {
+        if (told.get(about) === news) return
+        told.set(about, news)
+        hear(call)
+      }
+      return {
+        ...others,
+        show: (id, on) => (ids.has(id) ? hear(['show', id, on]) : others.show(id, on)),
+        place: (id, x, y, ms = 0) =>
+          ids.has(id) ? hearNews(['place', id, x, y, ms], `place ${id}`, `${x} ${y}`) : others.place(id, x, y),
+        turn: (id, degrees, ms = 0) =>
+          ids.has(id) ? hearNews(['turn', id, degrees, ms], `turn ${id}`, `${degrees}`) : others.turn(id, degrees),
+        mark: (id, look, on) =>
+          ids.has(id) ? hearNews(['mark', id, look, on], `${look} ${id}`, `${on}`) : others.mark(id, look, on),
+        play: (id, movement, ms) => (ids.has(id) ? hear(['play', id, movement, ms]) : others.play(id, movement, ms)),
+        leave: (id, movement, ms) => (ids.has(id) ? hear(['leave', id, movement, ms]) : others.leave(id, movement, ms)),
+      }
+    },
+  }
+}
+
+function readFigure(whole: Element): Figure {
+  const place = (whole as HTMLElement).dataset.place!.split(' ').map(Number) as Figure['place']
+  const parts = Array.from(whole.querySelectorAll('*'), (part) => ({
+    id: part.id,
+    name: part.className,
+    hidden: part.hasAttribute('hidden'),
+  }))
+  return { model: whole.className, place, parts: [{ id: whole.id, name: 'whole', hidden: false }, ...parts] }
+}

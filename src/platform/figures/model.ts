@@ -1,0 +1,50 @@
+/**
+ * How a kind of figure is drawn. Lengths are in units of the island's picture, from the point about which the figure
+ * turns.
+ */
+export interface Model {
+  /** From its place on the island to that point. */
+  middle: Point
+  /** What each of its pictures may cover: left, top, width and height. */
+  area: [number, number, number, number]
+  pictures: Record<string, Shape[]>
+  whole: Part
+}
+export type Point = readonly [x: number, y: number]
+
+/** A part of a figure: its picture, and upon it the parts that move with it. */
+export interface Part {
+  /** By this name an island has ids for it. */
+  name?: string
+  picture?: string
+  parts?: Part[]
+  /** Where it lies when nothing moves. */
+  rest?: Partial<Pose>
+  /** The point about which it moves. */
+  joint?: Point
+  /** To where it swings as its figure walks, and as far to the other side, in `ms` each. */
+  stride?: { y?: number; turn?: number; ms: number }
+  /** How it draws back before a bite, and how it strikes. */
+  bite?: [back: Partial<Pose>, forth: Partial<Pose>]
+  /** The direction in which it gives way to whom it fights. */
+  retreat?: Point
+}
+
+export interface Pose {
+  x: number
+  y: number
+  /** In degrees. */
+  turn: number
+  /** 1 as it is drawn, -1 mirrored. */
+  width: number
+  height: number
+  opacity: number
+}
+
+/** A path, and what is drawn along it, one over the other: lines of a width, or colours that fill it. */
+export interface Shape {
+  path: string
+  inks: [colour: string, line?: number][]
+  matrix: Matrix
+}
+export type Matrix = [number, number, number, number, number, number]

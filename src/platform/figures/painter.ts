@@ -1,0 +1,216 @@
+/**
+ * Draws the figures of an island: the hero and the creatures. It runs in a thread of its own, so that they move evenly
+ * whatever the game is doing, and draws only while something moves.
+ */
+import type { Movement, Pictures } from '../phone'
+import { type Glide, glideTo, isGliding, seen, standAt } from './glide'
+import type { Model, Part, Pose, Shape } from './model'
+import { biting, movements, poseIn, STILL } from './movements'
+import { paintPicture } from './paint'
+
+/** What the page tells the painter. */
+export interface Message {
+  /** All kinds of figures, as JSON. */
+  models?: string
+  /** The width and height of the island in pixels. */
+  size?: [width: number, height: number]
+  /** Another island, and who is on it. */
+  island?: { canvas: OffscreenCanvas; figures: Figure[] }
+  /** What the game tells its pictures, in order. */
+  calls?: Call[]
+}
+export type Call = { [Name in Told]: [Name, ...Required<Parameters<Pictures[Name]>>] }[Told]
+type Told = 'show' | 'place' | 'turn' | 'mark' | 'play' | 'leave'
+
+export interface Figure {
+  model: string
+  /** In percent of the island's width and height. */
+  place: [x: number, y: number]
+  /** The ids by which the game knows its parts. */
+  parts: { id: string; name: string; hidden: boolean }[]
+}
+
+/** A part of a figure as it is now. */
+interface Actor {
+  model: Model
+  part: Part
+  parts: Actor[]
+  shown: boolean
+  looks: Set<string>
+  movement?: { name: Movement; since: number; ms: number }
+  x: Glide
+  y: Glide
+  turn: Glide
+  /** How far it has drawn back from whom it fights. */
+  back: Glide
+  /** How much it swings its limbs, from 0 to 1. */
+  walk: Glide
+}
+
+const WIDTH = 2224 // of the island's picture, in its units
+const HEIGHT = 1668
+const STOP = 100 // ms until a limb rests
+const DRAW_BACK = 200 // ms
+const DEGREE = Math.PI / 180
+const SHARPER = 1.25 // a picture is painted larger than it is shown, as it will be turned
+
+let models: Record<string, Model> = {}
+let pen: OffscreenCanvasRenderingContext2D | undefined
+let figures: Actor[] = []
+const actors = new Map<string, Actor>()
+let [width, height] = [0, 0]
+/** The pixels of a unit of the island's picture, for what keeps its shape on every display. */
+let unit = 0
+const painted = new Map<Shape[], OffscreenCanvas>()
+let now = 0
+let frame = 0
+let moves = false
+
+onmessage = ({ data }: MessageEvent<Message>) => {
+  now = performance.now()
+  if (data.models) models = JSON.parse(data.models) as typeof models
+  if (data.size) {
+    ;[width, height] = data.size
+    unit = Math.sqrt((width / WIDTH) * (height / HEIGHT))
+    painted.clear()
+  }
+  if (data.island) {
+    pen = data.island.canvas.getContext('2d')!
+    actors.clear()
+    figures = data.island.figures.map(enter)
+  }
+  if (pen && (data.size || data.island)) Object.assign(pen.canvas, { width, height })
+  for (const call of data.calls ?? []) hear(call)
+  frame ||= requestAnimationFrame(draw)
+}
+
+function enter({ model: name, place, parts: names }: Figure): Actor {
+  const model = models[name]!
+  function become(part: Part, [x, y] = [0, 0]): Actor {
+    const named = names.find(({ name }) => name === part.name)
+    const actor: Actor = {
+      model,
+      part,
+      parts: (part.parts ?? []).map((inner) => become(inner)),
+      shown: !named?.hidden,
+      looks: new Set(),
+      x: standAt(x),
+      y: standAt(y),
+      turn: standAt(0),
+      back: standAt(0),
+      walk: standAt(0),
+    }
+    if (named) actors.set(named.id, actor)
+    return actor
+  }
+  return become(model.whole, place)
+}
+
+function hear(call: Call) {
+  const actor = actors.get(call[1])
+  if (!actor) return
+  switch (call[0]) {
+    case 'show':
+      actor.shown = call[2]
+      break
+    case 'place':
+      glideTo(actor.x, call[2], call[4], now)
+      glideTo(actor.y, call[3], call[4], now)
+      break
+    case 'turn':
+      glideTo(actor.turn, actor.turn.to + shortWay(call[2] - actor.turn.to), call[3], now)
+      break
+    case 'mark': {
+      const [, , look, on] = call
+      if (on) actor.looks.add(look)
+      else actor.looks.delete(look)
+      glideTo(actor.walk, Number(actor.looks.has('walks')), STOP, now)
+      glideTo(actor.back, distanceBack(actor.looks), DRAW_BACK, now)
+      break
+    }
+    case 'leave':
+    case 'play':
+      if (call[0] === 'leave') actor.shown = false
+      actor.movement = { name: call[2], since: now, ms: call[3] }
+  }
+}
+
+const shortWay = (degrees: number) => ((((degrees + 180) % 360) + 360) % 360) - 180
+
+/** Who fights draws back, so that his bite is seen. A display that is flat brings them closer above each other. */
+function distanceBack(looks: Set<string>): number {
+  if (looks.has('fights-beside')) return 168 - (110 * width) / WIDTH / unit
+  if (looks.has('fights-above')) return 168 - (110 * height) / HEIGHT / unit
+  return 0
+}
+
+function draw(time: number) {
+  frame = 0
+  if (!pen) return
+  now = time
+  moves = false
+  pen.resetTransform()
+  pen.clearRect(0, 0, width, height)
+  for (const figure of figures) {
+    const [x, y] = figure.model.middle
+    const left = (read(figure.x) / 100 + x / WIDTH) * width
+    const top = (read(figure.y) / 100 + y / HEIGHT) * height
+    pen.setTransform(unit, 0, 0, unit, left, top)
+    drawPart(pen, figure)
+  }
+  if (moves) frame = requestAnimationFrame(draw)
+}
+
+/** Where something is that may be on its way. */
+function read(glide: Glide): number {
+  moves ||= isGliding(glide, now)
+  return seen(glide, now)
+}
+
+/** `walk` and `bite` are those of the figure: how much it swings its limbs, and how far its bite has come. */
+function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0, bite?: number) {
+  const { model, part, movement } = actor
+  const share = movement && (now - movement.since) / movement.ms
+  const playing = share !== undefined && share < 1 ? movement!.name : undefined
+  if (!actor.shown && playing !== 'fall') return
+  moves ||= playing !== undefined
+  walk += read(actor.walk)
+  if (playing === 'bite') bite = share
+
+  pen.save()
+  if (part.rest) move(pen, part.rest)
+  pen.rotate(read(actor.turn) * DEGREE)
+  if (part.retreat) {
+    const back = read(actor.back)
+    pen.translate(part.retreat[0] * back, part.retreat[1] * back)
+  }
+  const [x, y] = part.joint ?? [0, 0]
+  pen.translate(x, y)
+  if (part.stride && walk) {
+    const swing = walk * Math.sin((now / part.stride.ms) * Math.PI)
+    move(pen, { x: 0, y: swing * (part.stride.y ?? 0), turn: swing * (part.stride.turn ?? 0) })
+    moves = true
+  }
+  if (part.bite && bite !== undefined) move(pen, poseIn(biting(part.bite), bite))
+  if (playing && playing !== 'bite') move(pen, poseIn(movements[playing], share!))
+  pen.translate(-x, -y)
+
+  const shapes = part.picture && model.pictures[part.picture]
+  if (shapes) pen.drawImage(pictureOf(model, shapes), ...model.area)
+  for (const inner of actor.parts) drawPart(pen, inner, walk, bite)
+  pen.restore()
+}
+
+function move(pen: OffscreenCanvasRenderingContext2D, pose: Partial<Pose>) {
+  const { x, y, turn, width, height, opacity } = { ...STILL, ...pose }
+  pen.translate(x, y)
+  pen.rotate(turn * DEGREE)
+  pen.scale(width, height)
+  pen.globalAlpha *= opacity
+}
+
+function pictureOf(model: Model, shapes: Shape[]): OffscreenCanvas {
+  let picture = painted.get(shapes)
+  if (!picture) painted.set(shapes, (picture = paintPicture(model, shapes, SHARPER * unit)))
+  return picture
+}

@@ -1,0 +1,118 @@
+import type { Model, Part } from '../../platform/figures/model'
+import type { Walker } from '../../islands/things'
+import type { Point } from '../stage'
+import { model, named } from './figure'
+
+type Limb = 'arm' | 'leg' | 'middle-leg' | 'outer-legs' | 'claw' | 'finger' | 'thumb'
+
+interface Anatomy {
+  /** The point of the drawing about which it turns, and those where limbs join the body, seen from there. */
+  pivot: Point
+  joints: Partial<Record<Limb, Point>>
+  /** The direction in which it looks. */
+  ahead: Point
+}
+
+const anatomies = {
+  turtle: { pivot: [83, 90], joints: { arm: [41, -27], leg: [-41, -18] }, ahead: [1, 0] },
+  'big-turtle': { pivot: [90.5, 98], joints: { arm: [-40, -39], leg: [-37, 72] }, ahead: [0, -1] },
+  crab: {
+    pivot: [82, 66],
+    joints: { 'middle-leg': [22, 19], 'outer-legs': [22, 19], claw: [27, 0], finger: [37, -41], thumb: [29, -36] },
+    ahead: [0, -1],
+  },
+  'big-crab': {
+    pivot: [90, 64],
+    joints: { 'middle-leg': [22, 27], 'outer-legs': [22, 27], claw: [28, 7], finger: [39, -35], thumb: [28, -28] },
+    ahead: [0, -1],
+  },
+} satisfies Record<string, Anatomy>
+
+interface Looks {
+  drawing: keyof typeof anatomies
+  /** From the creature's place on the island to the point about which it turns. */
+  middle: Point
+  size: number
+  line: number
+}
+
+const looks: Record<Walker['kind'], Looks> = {
+  turtle: { drawing: 'turtle', middle: [97, 105], size: 1.167, line: 10 },
+  bigTurtle: { drawing: 'big-turtle', middle: [112, 133], size: 1.2, line: 10 },
+  bossTurtle: { drawing: 'big-turtle', middle: [145, 170], size: 1.5, line: 8 },
+  crab: { drawing: 'crab', middle: [98, 79], size: 1.189, line: 9.5 },
+  bigCrab: { drawing: 'big-crab', middle: [98, 79], size: 1.2, line: 9.5 },
+  bossCrab: { drawing: 'big-crab', middle: [137, 108], size: 1.5, line: 8 },
+}
+
+// A boss is the big drawing with horns and in other colours.
+const BOSS = {
+  '--boss': 'inline',
+  '--unless-boss': 'none',
+  '--boss-rim': '#4a1d47',
+  '--boss-shell': '#8d2a4b',
+  '--boss-light': '#ff8a2b',
+  '--boss-skin': '#12707c',
+  '--boss-shine': '#35b3a4',
+}
+
+const LUNGE = 30 // units of the island's picture
+const PADDLE = { turn: 20, ms: 400 }
+const SCUTTLE = { turn: 13, ms: 160 }
+
+const snap = (open: number, shut: number): Part['bite'] => [{ turn: open }, { turn: shut }]
+
+/** A turtle or crab: its loot, and its body upon it. */
+export function walkerModel(kind: Walker['kind']): Model {
+  const { drawing, middle, size, line } = looks[kind]
+  const { pivot, joints, ahead }: Anatomy = anatomies[drawing]
+  const isBoss = kind.startsWith('boss')
+  const isCrab = drawing.endsWith('crab')
+  const drawings = [`creatures/${drawing}`]
+  if (isBoss) drawings.push(`creatures/${drawing.replace('big', 'boss')}`)
+
+  const pictures: Record<string, string> = {}
+  const jointOf = (limb: Limb) => joints[limb]?.map((length) => length * size) as Part['joint']
+  function part(name: string, more: Part = {}): Part {
+    pictures[name] = `<use href="#${drawing}-${name}"/>`
+    return { picture: name, joint: jointOf(name as Limb), ...more }
+  }
+  const forth = (length: number): Part['bite'] => [
+    { x: (-ahead[0] * length) / 4, y: (-ahead[1] * length) / 4 },
+    { x: ahead[0] * length, y: ahead[1] * length },
+  ]
+  /** One pair of limbs goes forth while the other goes back. */
+  const limb = (name: Limb, { turn, ms }: typeof PADDLE, way: number) =>
+    part(name, { stride: { turn: turn * way, ms } })
+  const side = (way: number): Part[] =>
+    isCrab
+      ? [
+          limb('middle-leg', SCUTTLE, way),
+          limb('outer-legs', SCUTTLE, -way),
+          {
+            joint: jointOf('claw'),
+            bite: snap(16, -9),
+            parts: [part('forearm'), part('thumb', { bite: snap(-24, 14) }), part('finger', { bite: snap(15, -9) })],
+          },
+        ]
+      : [limb('leg', PADDLE, -way), limb('arm', PADDLE, way)]
+  // Small turtles face right, everyone else up.
+  const mirrored = ahead[0] ? { height: -1 } : { width: -1 }
+
+  const body: Part = {
+    name: 'body',
+    bite: forth(LUNGE),
+    parts: [
+      part('under'),
+      { parts: side(1) },
+      { rest: mirrored, parts: side(-1) },
+      ...(isCrab ? [] : [part('head', { bite: forth(0.75 * LUNGE) })]),
+      part('shell'),
+    ],
+  }
+  const whole: Part = { retreat: [-ahead[0], -ahead[1]], parts: [part('loot', { name: 'loot' }), body] }
+  return model({ drawings, pivot, size, line, colours: isBoss ? BOSS : {} }, middle, pictures, whole)
+}
+
+export const drawWalker = ({ kind, whole, picture, loot, x, y }: Walker): string =>
+  named(kind, whole, named('loot', loot) + named('body', picture), ` data-place="${x} ${y}"`)

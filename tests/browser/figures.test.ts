@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest'
+import { placeBeside, thingOf } from '../fight'
+import { lastOn } from '../play'
+import { openPhone } from './phone'
+
+const SKIN = '#22ad9c'
+const SHELL = '#ffb650'
+const CAP = '#62a2ff'
+
+it('shows a turtle that is fought, falls and leaves its shell', async () => {
+  const phone = await openPhone({ clock: 'hand' })
+  const { thing } = thingOf('turtle 1')
+  await phone.store({
+    ...lastOn(2),
+    objKey: placeBeside('turtle 1'),
+    objHealthCharKey: { healthNumber: 999 },
+    objStatusKey: { charDamage: thing.health },
+  })
+  await phone.tap('btn-sw-continue2')
+  const step = async () => {
+    await phone.touch('joystik-top2')
+    await phone.pass(51)
+    await phone.lift('joystik-top2')
+  }
+  await step()
+  await expect.poll(() => phone.sees(SKIN)).toBeDefined()
+  await phone.tap(thing.attackHit)
+  await phone.pass(1600)
+  await expect.poll(() => phone.sees(SKIN)).toBeUndefined()
+  expect(await phone.sees(SHELL)).toBeDefined()
+  await step()
+  await phone.tap(thing.takeHit)
+  await expect.poll(() => phone.sees(SHELL)).toBeUndefined()
+})
+
+it.each([
+  [844, 390],
+  [1024, 768],
+])('draws the hero where he stands on a display of %i x %i', async (width, height) => {
+  const phone = await openPhone({ width, height })
+  await phone.store({ ...lastOn(1), objKey: { x: 50, y: 50, rotate: 90 } })
+  await phone.tap('btn-sw-continue1')
+  await expect.poll(() => phone.sees(CAP)).toBeDefined()
+  const { x, y } = (await phone.sees(CAP))!
+  expect(Math.hypot(x - width * (0.5 + 81 / 2224), y - height * (0.5 + 116 / 1668))).toBeLessThan(8)
+})
