@@ -2,10 +2,10 @@ import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/chance'
 import { boxAt } from '../src/game/walls'
 import { islands } from '../src/islands'
+import { controls as places } from '../src/islands/controls'
 import type { Island, Place } from '../src/islands/island'
 import { isWalker } from '../src/islands/things'
 import { drawActions } from '../src/screens/actions'
-import { drawControls } from '../src/screens/pages'
 import { barriersOf } from '../src/shell/barriers'
 import { continueOn, forwards, hold } from './play'
 
@@ -15,9 +15,7 @@ const CONTROL = 80
 const BODY = 50
 const TOUCH = 3 // px by which they may overlap
 
-const controls = [...drawControls().matchAll(/"translate\((\d+) (\d+)\)"><g class="u"><g[^>]*><circle/g)]
-  .slice(0, 7)
-  .map(([, x, y]) => ({ x: Number(x) / 22.24, y: Number(y) / 16.68 }))
+const controls = Object.values(places).map(([x, y]) => ({ x: x / 22.24, y: y / 16.68 }))
 
 const buttonsOf = (island: Island) =>
   new Map(
@@ -67,7 +65,6 @@ describe.each([
           for (const other of ids) if (other !== id && covers(place, buttons.get(other)!, 2 * BUTTON)) note(other, id)
         }
     }
-    expect(controls).toHaveLength(7)
     expect([...covered]).toEqual([])
   })
   it.each([11, 25])('turtles and crabs of island %i bring their buttons to free places', (number) => {

@@ -91,7 +91,10 @@ function openSpeaker(volumes: Record<'nature' | 'effects', number>) {
     node.connect(context.destination)
     return node
   }
-  const listen = () => void (isSeen() ? context.resume() : context.suspend())
+  function listen() {
+    if (isSeen() === (context.state === 'running')) return
+    void (isSeen() ? context.resume() : context.suspend())
+  }
   window.addEventListener('pointerup', listen)
   watchSight(listen)
   return { context, nature: group(volumes.nature), effects: group(volumes.effects) }

@@ -102,21 +102,27 @@ it('passes doors quickly, and forgets what lies behind them', async () => {
   report(`memory after 200 doors (${before.toFixed(1)} MB after 10)`, after, before * 1.1, 'MB')
 })
 
-it.each([13, 16])('walks smoothly on island %i', async (island) => {
+it.each([
+  { island: 13, hold: 1500 },
+  { island: 16, hold: 1500 },
+  { island: 13, hold: 700 },
+  { island: 16, hold: 700 },
+])('walks smoothly on island $island, each button held for $hold ms', async ({ island, hold }) => {
   const phone = await openPhone({ cpu: SLOWER })
   await phone.store(continued(island, 49, 45))
   await phone.tap(`btn-sw-continue${island}`)
   await phone.page.waitForTimeout(2000)
   const browser = phone.page.context().browser()!
   await browser.startTracing(phone.page, { categories: ['toplevel', 'devtools.timeline'] })
-  for (let round = 0; round < 5; round++)
+  for (let time = 0; time < 12_000; time += 3 * hold)
     for (const button of [`joystik-top${island}`, 'btn-left', `joystik-bottom${island}`]) {
       await phone.touch(button)
-      await phone.page.waitForTimeout(700)
+      await phone.page.waitForTimeout(hold)
       await phone.lift(button)
     }
   const trace = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: TraceEvent[] }
-  report(`main thread in 95 of 100 frames on island ${island}`, frameWork(trace.traceEvents), 6, 'ms')
+  const what = `main thread in 95 of 100 frames on island ${island}, each button held for ${hold} ms`
+  report(what, frameWork(trace.traceEvents), 6, 'ms')
 })
 
 interface TraceEvent {

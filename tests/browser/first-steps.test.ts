@@ -10,11 +10,6 @@ async function hold(phone: Phone, button: string, ms: number) {
   await phone.lift(button)
 }
 
-function isCovered(button: Element) {
-  const { x, y, width, height } = button.getBoundingClientRect()
-  return !button.contains(document.elementFromPoint(x + width / 2, y + height / 2))
-}
-
 it('walks from START through the first door, and finds everything again until it is reset', async () => {
   const phone = await openPhone({ clock: 'hand' })
   const { page, shown, tap, text } = phone
@@ -42,7 +37,7 @@ it('walks from START through the first door, and finds everything again until it
   await tap('game-btn-options')
   await tap('btn-volume-nature-minus')
   expect(await text('quantity-nature-volume')).toBe('0.9')
-  expect(await page.locator('#joystik-top3').evaluate(isCovered)).toBe(true)
+  expect(await phone.isCovered('joystik-top3')).toBe(true)
   await tap('btn-exit-options')
   expect(await shown('game-options')).toBe(false)
   await tap('game-btn-options')

@@ -94,6 +94,8 @@ export async function openPhone(options: PhoneOptions = {}) {
     },
     pass: (ms: number) => page.clock.runFor(ms),
     shown: (id: string) => page.locator(`[id="${id}"]`).isVisible(),
+    /** Whether something else would take a touch on it. */
+    isCovered: async (id: string) => String(await page.evaluate(findSpot, id)).endsWith('covers it'),
     text: (id: string) => page.locator(`[id="${id}"]`).textContent(),
     /** Where a colour is seen on the display: the middle of all that has it. */
     sees: async (colour: string) => page.evaluate(findColour, [(await page.screenshot()).toString('base64'), colour]),

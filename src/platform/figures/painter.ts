@@ -6,7 +6,7 @@ import type { Movement, Pictures } from '../phone'
 import { type Glide, glideTo, isGliding, seen, standAt } from './glide'
 import type { Model, Part, Pose, Shape } from './model'
 import { biting, movements, poseIn, STILL } from './movements'
-import { paintPicture } from './paint'
+import { type Painted, paintPicture } from './paint'
 
 /** What the page tells the painter. */
 export interface Message {
@@ -61,7 +61,7 @@ const actors = new Map<string, Actor>()
 let [width, height] = [0, 0]
 /** The pixels of a unit of the island's picture, for what keeps its shape on every display. */
 let unit = 0
-const painted = new Map<Shape[], OffscreenCanvas>()
+const painted = new Map<Shape[], Painted>()
 let now = 0
 let frame = 0
 let moves = false
@@ -196,7 +196,10 @@ function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0
   pen.translate(-x, -y)
 
   const shapes = part.picture && model.pictures[part.picture]
-  if (shapes) pen.drawImage(pictureOf(model, shapes), ...model.area)
+  if (shapes) {
+    const { image, area } = pictureOf(model, shapes)
+    pen.drawImage(image, ...area)
+  }
   for (const inner of actor.parts) drawPart(pen, inner, walk, bite)
   pen.restore()
 }
@@ -209,7 +212,7 @@ function move(pen: OffscreenCanvasRenderingContext2D, pose: Partial<Pose>) {
   pen.globalAlpha *= opacity
 }
 
-function pictureOf(model: Model, shapes: Shape[]): OffscreenCanvas {
+function pictureOf(model: Model, shapes: Shape[]): Painted {
   let picture = painted.get(shapes)
   if (!picture) painted.set(shapes, (picture = paintPicture(model, shapes, SHARPER * unit)))
   return picture

@@ -1,6 +1,7 @@
 import { type Control, controls } from '../../islands/controls'
 import { drawing } from '../drawings'
-import { at, layer, roundButton, use } from './pieces'
+import { place } from '../stage'
+import { use } from './pieces'
 
 const LARGE = { size: 0.9, reach: 118 }
 const SMALL = { size: 0.86, reach: 104 }
@@ -8,24 +9,54 @@ const SMALL = { size: 0.86, reach: 104 }
 // Blinks on a button that calls for a touch.
 const ring = '<circle class="flash" r="108" fill="none" stroke="#ffd83d" stroke-width="14"/>'
 
-const menu =
-  '<g id="game-btn-menu"><path class="hit" d="M-110-110H320V110H-110z"/><g transform="scale(.86)">' +
-  drawing('pages/label').body +
-  use('disc') +
-  use('backpack', 'translate(0 -2)') +
-  ring +
-  `<g class="flash">${use('star', 'translate(66 -66)rotate(10)scale(1.1)')}</g>` +
-  use('i-heart', 'translate(150 0)scale(1.1)') +
-  '<text id="btn-menu4" class="ink" x="192" y="28" font-size="84">40</text></g></g>'
+interface Button {
+  id?: string
+  /** The id of the area that is touched, if the game knows the button by it. */
+  hit?: string
+  /** How far that area reaches from the button's middle. */
+  reach: number
+  /** How large it is drawn. */
+  size: number
+  face: string
+  /** What changes upon it. It is no part of the drawing, as a browser lays out a drawing's text slowly. */
+  inside?: string
+  isHidden?: boolean
+}
+
+/**
+ * A button has a picture of its own, which a browser can press down without drawing anything else anew. The touched area
+ * comes first, so that the stylesheet knows what to press.
+ */
+const button = ({ id, hit, reach, size, face, inside = '', isHidden }: Button) =>
+  `<div${id ? ` id="${id}"` : ''} class="button"${isHidden ? ' hidden=""' : ''} style="--reach:${reach}">` +
+  `<b${hit ? ` id="${hit}"` : ''} class="hit"></b>` +
+  `<div class="face"><svg class="drawn" viewBox="0 0 100 100"><g transform="scale(${size})">${face}</g></svg>` +
+  `${inside}</div></div>`
+
+const menu = button({
+  id: 'game-btn-menu',
+  reach: 110,
+  size: 0.86,
+  face:
+    drawing('pages/label').body +
+    use('disc') +
+    use('backpack', 'translate(0 -2)') +
+    ring +
+    `<g class="flash">${use('star', 'translate(66 -66)rotate(10)scale(1.1)')}</g>` +
+    use('i-heart', 'translate(150 0)scale(1.1)'),
+  inside: '<b id="btn-menu4">40</b>',
+})
+
+const round = ({ face, ...others }: Button) => button({ ...others, face: use('disc') + face })
 
 // The game puts the island's number in the place of `{n}` (islands/controls.ts).
 const walk = (way: 'top' | 'bottom', turn = '') =>
-  roundButton({ ...LARGE, id: `joystik-${way}{n}`, face: use('walk-arrow', turn) })
+  round({ ...LARGE, id: `joystik-${way}{n}`, face: use('walk-arrow', turn) })
 
-const turn = (hit: string, mirror = '') => roundButton({ ...LARGE, hit, face: use('turn-arrow', mirror) })
+const turn = (hit: string, mirror = '') => round({ ...LARGE, hit, face: use('turn-arrow', mirror) })
 
 const choose = (tool: 'ex' | 'hack', isHidden: boolean) =>
-  roundButton({
+  round({
     ...SMALL,
     id: `${tool}-choice`,
     hit: `btn-${tool}-choice`,
@@ -34,7 +65,7 @@ const choose = (tool: 'ex' | 'hack', isHidden: boolean) =>
   })
 
 const eat = (food: string) =>
-  roundButton({
+  round({
     ...SMALL,
     id: `${food}-use`,
     hit: `btn-${food}-use`,
@@ -42,22 +73,20 @@ const eat = (food: string) =>
     isHidden: true,
   })
 
-const control = (name: Control, content: string) => `<g id="${name}">${at(...controls[name], content)}</g>`
+const control = (name: Control, content: string) =>
+  `<div id="${name}" class="control" style="${place(...controls[name])}">${content}</div>`
 
-/** What is always at hand, where it covers the least of the islands. `drawings` are those that all layers use. */
-export const drawButtons = (drawings: string) =>
-  layer(
-    'controls',
-    `<defs>${drawings}</defs>` +
-      control('control-menu', menu) +
-      control('control-options', roundButton({ id: 'game-btn-options', size: 0.74, reach: 104, face: use('gear') })) +
-      `<g id="joystik-move{n}">` +
-      control('control-forwards', walk('top')) +
-      control('control-backwards', walk('bottom', 'rotate(180)')) +
-      '</g><g id="joystik-rotate">' +
-      control('control-left', turn('btn-left')) +
-      control('control-right', turn('btn-right_1_', 'scale(-1 1)')) +
-      '</g>' +
-      `<g id="game-btns-choice-weapons">${control('control-tool', choose('ex', false) + choose('hack', true))}</g>` +
-      `<g id="game-btns-use-food">${control('control-food', ['banana', 'coconut', 'pineapple'].map(eat).join(''))}</g>`,
-  )
+/** What is always at hand, where it covers the least of the islands. */
+export const drawButtons = () =>
+  '<div class="layer controls">' +
+  control('control-menu', menu) +
+  control('control-options', round({ id: 'game-btn-options', size: 0.74, reach: 104, face: use('gear') })) +
+  `<div id="joystik-move{n}">` +
+  control('control-forwards', walk('top')) +
+  control('control-backwards', walk('bottom', 'rotate(180)')) +
+  '</div><div id="joystik-rotate">' +
+  control('control-left', turn('btn-left')) +
+  control('control-right', turn('btn-right_1_', 'scale(-1 1)')) +
+  '</div>' +
+  `<div id="game-btns-choice-weapons">${control('control-tool', choose('ex', false) + choose('hack', true))}</div>` +
+  `<div id="game-btns-use-food">${control('control-food', ['banana', 'coconut', 'pineapple'].map(eat).join(''))}</div></div>`

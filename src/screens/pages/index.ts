@@ -15,5 +15,6 @@ export function drawControls(): string {
     ...[...signs, ...faces].map((name) => `pages/${name}`),
     ...icons.map((name) => `items/${name}`),
   ])
-  return drawButtons(drawings + drawFaces()) + drawMessages() + drawMenuMessages() + drawOptions() + drawLoading()
+  const shared = `<svg width="0" height="0"><defs>${drawings}${drawFaces()}</defs></svg>`
+  return shared + drawButtons() + drawMessages() + drawMenuMessages() + drawOptions() + drawLoading()
 }
