@@ -1,9 +1,10 @@
 import type { Pictures } from '../phone'
 import type { Call, Figure, Message } from './painter'
+import Painter from './painter?worker&inline' // within the game's code, so that it can't be missing
 
 /** Has a painter draw the hero and the creatures, in a thread of its own. */
 export function openFigures(stage: HTMLElement) {
-  const painter = new Worker(new URL('./painter.ts', import.meta.url), { type: 'module' })
+  const painter = new Painter()
   const tell = (message: Message, ...given: Transferable[]) => painter.postMessage(message, given)
   new ResizeObserver(([entry]) => {
     const { width, height } = entry!.contentRect

@@ -51,6 +51,7 @@ const WIDTH = 2224 // of the island's picture, in its units
 const HEIGHT = 1668
 const STOP = 100 // ms until a limb rests
 const DRAW_BACK = 200 // ms
+const LAST_SEEN = 1000 // ms in which the next island shows, and the last one is gone
 const DEGREE = Math.PI / 180
 const SHARPER = 1.25 // a picture is painted larger than it is shown, as it will be turned
 
@@ -75,12 +76,23 @@ onmessage = ({ data }: MessageEvent<Message>) => {
     painted.clear()
   }
   if (data.island) {
-    pen = data.island.canvas.getContext('2d')!
+    const { canvas } = data.island
+    if (pen) setTimeout(forget, LAST_SEEN, pen.canvas)
+    pen = canvas.getContext('2d')!
+    canvas.oncontextrestored = repaint // a phone that was busy with something else may have forgotten all pictures
     actors.clear()
     figures = data.island.figures.map(enter)
   }
   if (pen && (data.size || data.island)) Object.assign(pen.canvas, { width, height })
   for (const call of data.calls ?? []) hear(call)
+  frame ||= requestAnimationFrame(draw)
+}
+
+/** A canvas holds its memory until somebody clears it away, which browsers do late. */
+const forget = (canvas: OffscreenCanvas) => Object.assign(canvas, { width: 0, height: 0 })
+
+function repaint() {
+  painted.clear()
   frame ||= requestAnimationFrame(draw)
 }
 
@@ -144,10 +156,10 @@ function distanceBack(looks: Set<string>): number {
   return 0
 }
 
-function draw(time: number) {
+function draw() {
   frame = 0
   if (!pen) return
-  now = time
+  now = performance.now()
   moves = false
   pen.resetTransform()
   pen.clearRect(0, 0, width, height)

@@ -104,7 +104,7 @@ export function walkerModel(kind: Walker['kind']): Model {
     bite: forth(LUNGE),
     parts: [
       part('under'),
-      { parts: side(1) },
+      ...side(1),
       { rest: mirrored, parts: side(-1) },
       ...(isCrab ? [] : [part('head', { bite: forth(0.75 * LUNGE) })]),
       part('shell'),
