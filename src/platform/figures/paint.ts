@@ -34,11 +34,15 @@ function coveredIn(pen: OffscreenCanvasRenderingContext2D): [left: number, top: 
   const { width, height } = pen.canvas
   const pixels = new Uint32Array(pen.getImageData(0, 0, width, height).data.buffer)
   let [left, top, right, bottom] = [width, height, 0, 0]
-  for (let i = 0; i < pixels.length; i++) {
-    if (!pixels[i]) continue
-    const [x, y] = [i % width, Math.floor(i / width)]
-    left = Math.min(left, x)
-    right = Math.max(right, x + 1)
+  for (let y = 0; y < height; y++) {
+    const [start, end] = [y * width, (y + 1) * width]
+    let first = start
+    while (first < end && !pixels[first]) first++
+    if (first === end) continue
+    let last = end - 1
+    while (!pixels[last]) last--
+    left = Math.min(left, first - start)
+    right = Math.max(right, last + 1 - start)
     top = Math.min(top, y)
     bottom = y + 1
   }

@@ -64,6 +64,7 @@ let [width, height] = [0, 0]
 let unit = 0
 const painted = new Map<Shape[], Painted>()
 let now = 0
+let ahead: ReturnType<typeof setTimeout>
 let frame = 0
 let moves = false
 
@@ -82,6 +83,10 @@ onmessage = ({ data }: MessageEvent<Message>) => {
     canvas.oncontextrestored = repaint // a phone that was busy with something else may have forgotten all pictures
     actors.clear()
     figures = data.island.figures.map(enter)
+  }
+  if (data.models || data.size) {
+    clearTimeout(ahead)
+    paintAhead()
   }
   if (pen && (data.size || data.island)) Object.assign(pen.canvas, { width, height })
   for (const call of data.calls ?? []) hear(call)
@@ -222,6 +227,17 @@ function move(pen: OffscreenCanvasRenderingContext2D, pose: Partial<Pose>) {
   pen.rotate(turn * DEGREE)
   pen.scale(width, height)
   pen.globalAlpha *= opacity
+}
+
+/** Paints what may be needed later, one picture at a time, so that an island can open in between. */
+function paintAhead() {
+  for (const model of unit ? Object.values(models) : [])
+    for (const shapes of Object.values(model.pictures)) {
+      if (painted.has(shapes)) continue
+      pictureOf(model, shapes)
+      ahead = setTimeout(paintAhead)
+      return
+    }
 }
 
 function pictureOf(model: Model, shapes: Shape[]): Painted {
