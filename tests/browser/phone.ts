@@ -1,5 +1,3 @@
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { chromium } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 
@@ -33,7 +31,6 @@ export async function openPhone(options: PhoneOptions = {}) {
   context.setDefaultTimeout(5000)
   const page = await context.newPage()
 
-  /** What went wrong in the page. A test that expects an error takes it out. */
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message))
   page.on('response', (response) => {
@@ -82,7 +79,6 @@ export async function openPhone(options: PhoneOptions = {}) {
 
   return {
     page,
-    errors,
     /** Puts a finger on the middle of an element and leaves it there. */
     touch,
     /** Moves the finger that came down on an element, which it may leave. */
@@ -99,12 +95,6 @@ export async function openPhone(options: PhoneOptions = {}) {
     text: (id: string) => page.locator(`[id="${id}"]`).textContent(),
     /** Where a colour is seen on the display: the middle of all that has it. */
     sees: async (colour: string) => page.evaluate(findColour, [(await page.screenshot()).toString('base64'), colour]),
-    /** Takes a picture of the display and tells its file. */
-    async shot(name: string) {
-      const path = join(tmpdir(), 'morventa-shots', `${name}.png`)
-      await page.screenshot({ path })
-      return path
-    },
     /** What the game has stored, by its keys. */
     records: () => page.evaluate(keepRecords, undefined),
     /** Opens the game anew, with these records stored and no others. */
