@@ -1,8 +1,9 @@
 import { drawing } from '../drawings'
-import { at, layer, lines, roundButton, use } from './pieces'
+import { at, layer, lines, use } from './pieces'
 
+/** The touched area comes first, so that the stylesheet can press down what follows it. */
 const button = (id: string, sign: string, hit = `btn-${id}`) =>
-  roundButton({ id, hit, size: 1, reach: 118, face: use(`i-${sign}`, 'scale(1.2)') })
+  `<g id="${id}"><circle id="${hit}" class="hit" r="118"/><g>${use('disc')}${use(`i-${sign}`, 'scale(1.2)')}</g></g>`
 
 /** A volume's buttons and its value, in a row. */
 const volume = (kind: 'nature' | 'effects', y: number, minusId: string) =>

@@ -32,20 +32,3 @@ export const lines = (text: string, size: number, top: number, pitch: number, lo
         `<text xml:space="preserve" class="${look} mid" y="${top + i * pitch}" font-size="${size}">${line}</text>`,
     )
     .join('')
-
-interface RoundButton {
-  id?: string
-  /** The id of the area that is touched, if the game knows the button by it. */
-  hit?: string
-  /** How large it is drawn. The area that is touched keeps its size. */
-  size: number
-  reach: number
-  /** What is drawn on the disc. */
-  face: string
-  isHidden?: boolean
-}
-
-/** The touched area comes first, so that the stylesheet can press down what follows it. */
-export const roundButton = ({ id, hit, size, reach, face, isHidden }: RoundButton) =>
-  `<g${id ? ` id="${id}"` : ''}${isHidden ? ' hidden=""' : ''}><circle${hit ? ` id="${hit}"` : ''} class="hit" r="${reach}"/>` +
-  `<g transform="scale(${size})">${use('disc')}${face}</g></g>`
