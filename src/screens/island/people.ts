@@ -33,7 +33,7 @@ const partsOf =
 function drawPerson({ id, looks, x, y }: Person): string {
   const part = partsOf(looks)
   const parts = PARTS[looks].map((name) => part(name)).join('')
-  return `<div id="${id}" class="figure person ${looks}" style="${place(x, y)}">${parts}</div>`
+  return `<div id="${id}" class="standing person ${looks}" style="${place(x, y)}">${parts}</div>`
 }
 
 // The same drawing for all three, each with his own crest and cloth.
@@ -48,7 +48,7 @@ function drawWarrior(n: number, { x, y, turn = 0 }: Warrior, isCaptive: boolean)
   const heldSpear = part('right') + trembling(spear, part('spear')) + part('grip')
   const face = ['head', `crest${n}`, 'band', 'calm', 'afraid'].map((name) => `<use href="#warrior-${name}"/>`).join('')
   return (
-    `<div id="warrior${n}${isCaptive ? '"' : '-2" hidden=""'} class="figure person" ` +
+    `<div id="warrior${n}${isCaptive ? '"' : '-2" hidden=""'} class="standing person" ` +
     `style="${place(x, y)};rotate:${turn}deg;--a:${CLOTHS[n - 1]}">${part('body')}` +
     trembling(left, part('left')) +
     trembling(right, heldSpear) +

@@ -83,7 +83,7 @@ export const drawLoot = (things: Rooted[]) =>
 /** The drawings are in style/things.css. */
 function drawStill(id: string, { x, y }: Rooted, looks: string, width = 1, height = width): string {
   const sizes = (width === 1 ? '' : `;--size:${width}`) + (height === width ? '' : `;--height:${height}`)
-  return `<div id="${id}" class="figure ${looks}" style="${place(x, y)}${sizes}"></div>`
+  return `<div id="${id}" class="standing ${looks}" style="${place(x, y)}${sizes}"></div>`
 }
 
 // Sizes go in steps of a twentieth, so that the numbers stay short.
