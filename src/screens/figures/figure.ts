@@ -36,6 +36,12 @@ export function model(looks: Looks, middle: Point, pictures: Record<string, stri
   }
 }
 
+/** A bite for which somebody draws back a little, and then goes forth by a length. */
+export const lunge = ([x, y]: Point, length: number): Part['bite'] => [
+  { x: (-x * length) / 4, y: (-y * length) / 4 },
+  { x: x * length, y: y * length },
+]
+
 /**
  * A figure on an island, as the game knows it: the ids of its parts, one within the other. The page shows none of them;
  * they say what is to be drawn.

@@ -1,7 +1,7 @@
 import type { Flower, FlowerKind } from '../../islands/things'
 import type { Model, Part } from '../../platform/figures/model'
 import { HEIGHT, type Point, WIDTH } from '../stage'
-import { model, named } from './figure'
+import { lunge, model, named } from './figure'
 
 const LINE = 11
 
@@ -48,12 +48,7 @@ const LUNGE = 44
 
 /** A flower that bites: its leaves, and upon them the head, which turns and snaps. */
 export function flowerModel(kind: FlowerKind): Model {
-  const {
-    drawing,
-    colours,
-    mouths,
-    ahead: [x, y],
-  } = looks[kind]
+  const { drawing, colours, mouths, ahead } = looks[kind]
   const pictures: Record<string, string> = {
     leaves: `<use href="#${drawing}-leaves"/>`,
     crown: `<use href="#${drawing}-crown"/>`,
@@ -70,11 +65,8 @@ export function flowerModel(kind: FlowerKind): Model {
   })
   const head: Part = {
     name: 'head',
-    retreat: [-x, -y],
-    bite: [
-      { x: (-x * LUNGE) / 4, y: (-y * LUNGE) / 4 },
-      { x: x * LUNGE, y: y * LUNGE },
-    ],
+    retreat: [-ahead[0], -ahead[1]],
+    bite: lunge(ahead, LUNGE),
     parts: [{ picture: 'crown' }, ...mouths.map(mouth)],
   }
   const drawings = [`creatures/${drawing}-flower`]

@@ -1,7 +1,7 @@
 import type { Model, Part } from '../../platform/figures/model'
 import type { Walker } from '../../islands/things'
 import type { Point } from '../stage'
-import { model, named } from './figure'
+import { lunge, model, named } from './figure'
 
 type Limb = 'arm' | 'leg' | 'middle-leg' | 'outer-legs' | 'claw' | 'finger' | 'thumb'
 
@@ -77,10 +77,6 @@ export function walkerModel(kind: Walker['kind']): Model {
     pictures[name] = `<use href="#${drawing}-${name}"/>`
     return { picture: name, joint: jointOf(name as Limb), ...more }
   }
-  const forth = (length: number): Part['bite'] => [
-    { x: (-ahead[0] * length) / 4, y: (-ahead[1] * length) / 4 },
-    { x: ahead[0] * length, y: ahead[1] * length },
-  ]
   /** One pair of limbs goes forth while the other goes back. */
   const limb = (name: Limb, { turn, ms }: typeof PADDLE, way: number) =>
     part(name, { stride: { turn: turn * way, ms } })
@@ -101,12 +97,12 @@ export function walkerModel(kind: Walker['kind']): Model {
 
   const body: Part = {
     name: 'body',
-    bite: forth(LUNGE),
+    bite: lunge(ahead, LUNGE),
     parts: [
       part('under'),
       ...side(1),
       { rest: mirrored, parts: side(-1) },
-      ...(isCrab ? [] : [part('head', { bite: forth(0.75 * LUNGE) })]),
+      ...(isCrab ? [] : [part('head', { bite: lunge(ahead, 0.75 * LUNGE) })]),
       part('shell'),
     ],
   }
