@@ -1,5 +1,6 @@
 import { movements } from './movements'
 import type { Movement, Pictures } from './phone'
+import { HEIGHT, unitOn, WIDTH } from './units'
 
 type Picture = HTMLElement | SVGElement
 type Fact = string | number | boolean
@@ -68,15 +69,14 @@ function move(element: Picture, movement: Movement, ms: number): Animation[] {
 }
 
 /**
- * Keeps the sizes that the styles count with: the display's in px, the px of one unit of the island's picture for what
- * keeps its shape, and what undoes the stretch in a picture that fills the display.
+ * Keeps the sizes that the styles count with: the px of one unit of the island's picture for what keeps its shape, and
+ * what undoes the stretch in a picture that fills the display.
  */
 function watchSize(stage: HTMLElement) {
   new ResizeObserver(([entry]) => {
     const { width, height } = entry!.contentRect
-    const [x, y] = [width / 2224, height / 1668]
-    const unit = Math.sqrt(x * y)
-    const sizes = { w: width, h: height, s: unit, ux: unit / x, uy: unit / y }
+    const unit = unitOn(width, height)
+    const sizes = { s: unit, ux: (unit * WIDTH) / width, uy: (unit * HEIGHT) / height }
     for (const [name, size] of Object.entries(sizes)) stage.style.setProperty(`--${name}`, String(size))
   }).observe(stage)
 }

@@ -1,7 +1,4 @@
-/** The size of every picture that fills the display, in the units in which everything is drawn. */
-export const WIDTH = 2224
-export const HEIGHT = 1668
-export type Point = readonly [x: number, y: number]
+import { HEIGHT, WIDTH } from '../platform/units'
 
 const percent = (share: number) => `${+(share * 100).toFixed(2)}%`
 

@@ -1,3 +1,5 @@
+import type { Point } from '../units'
+
 /**
  * How a kind of figure is drawn. Lengths are in units of the island's picture, from the point about which the figure
  * turns.
@@ -10,7 +12,6 @@ export interface Model {
   pictures: Record<string, Shape[]>
   whole: Part
 }
-export type Point = readonly [x: number, y: number]
 
 /** A part of a figure: its picture, and upon it the parts that move with it. */
 export interface Part {

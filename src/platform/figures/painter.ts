@@ -3,6 +3,7 @@
  * whatever the game is doing, and draws only while something moves.
  */
 import type { Movement, Pictures } from '../phone'
+import { HEIGHT, unitOn, WIDTH } from '../units'
 import { type Glide, glideTo, isGliding, seen, standAt } from './glide'
 import type { Model, Part, Pose, Shape } from './model'
 import { biting, movements, poseIn, STILL } from './movements'
@@ -47,8 +48,6 @@ interface Actor {
   walk: Glide
 }
 
-const WIDTH = 2224 // of the island's picture, in its units
-const HEIGHT = 1668
 const STOP = 100 // ms until a limb rests
 const DRAW_BACK = 200 // ms
 const LAST_SEEN = 1000 // ms in which the next island shows, and the last one is gone
@@ -73,7 +72,7 @@ onmessage = ({ data }: MessageEvent<Message>) => {
   if (data.models) models = JSON.parse(data.models) as typeof models
   if (data.size) {
     ;[width, height] = data.size
-    unit = Math.sqrt((width / WIDTH) * (height / HEIGHT))
+    unit = unitOn(width, height)
     painted.clear()
   }
   if (data.island) {

@@ -1,6 +1,6 @@
 import type { Model, Part } from '../../platform/figures/model'
+import type { Point } from '../../platform/units'
 import { drawing } from '../drawings'
-import type { Point } from '../stage'
 import { readShapes } from './shapes'
 
 interface Looks {

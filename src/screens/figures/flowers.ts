@@ -1,6 +1,6 @@
 import type { Flower, FlowerKind } from '../../islands/things'
 import type { Model, Part } from '../../platform/figures/model'
-import { HEIGHT, type Point, WIDTH } from '../stage'
+import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { lunge, model, named } from './figure'
 
 const LINE = 11

@@ -1,6 +1,6 @@
 import type { Model, Part } from '../../platform/figures/model'
 import type { Walker } from '../../islands/things'
-import type { Point } from '../stage'
+import type { Point } from '../../platform/units'
 import { lunge, model, named } from './figure'
 
 type Limb = 'arm' | 'leg' | 'middle-leg' | 'outer-legs' | 'claw' | 'finger' | 'thumb'

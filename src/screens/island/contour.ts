@@ -1,4 +1,4 @@
-import { HEIGHT, type Point, WIDTH } from '../stage'
+import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { COLUMNS, type Field, MARGIN, ROWS, distance, toPicture } from './field'
 
 /**

@@ -1,4 +1,4 @@
-import { HEIGHT, type Point, WIDTH } from '../stage'
+import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 
 /**
  * A number for each point of a coarse grid over the picture. Where it passes a level runs a line, and lines of one

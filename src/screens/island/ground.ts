@@ -1,5 +1,5 @@
 import type { Island } from '../../islands/island'
-import { HEIGHT, WIDTH } from '../stage'
+import { HEIGHT, WIDTH } from '../../platform/units'
 import type { Art } from './art'
 import { contour } from './contour'
 import { type Field, MARGIN, makeField, soften, swell, valueAt } from './field'

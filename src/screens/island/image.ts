@@ -1,4 +1,4 @@
-import { HEIGHT, WIDTH } from '../stage'
+import { HEIGHT, WIDTH } from '../../platform/units'
 import { MARGIN } from './field'
 
 const width = WIDTH + 2 * MARGIN

@@ -1,5 +1,5 @@
 import type { Zone } from '../../islands/island'
-import { HEIGHT, type Point, WIDTH } from '../stage'
+import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { distance } from './field'
 
 // Walls stop the upper left corner of the character's picture; his middle is what a player sees at the shore.

@@ -1,6 +1,6 @@
 import { seeded } from '../../game/chance'
 import { controls } from '../../islands/controls'
-import { HEIGHT, type Point, WIDTH } from '../stage'
+import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { type Art, stand } from './art'
 import { distance, valueAt } from './field'
 import type { Ground } from './ground'

@@ -1,5 +1,5 @@
 import type { Island } from '../../islands/island'
-import { HEIGHT, type Point, WIDTH } from '../stage'
+import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { type Field, clamp, distance, makeField, swell, valueAt } from './field'
 import { pictureX, pictureY } from './land'
 import type { Rooted, Spot } from './things'

@@ -1,4 +1,4 @@
-import { HEIGHT, WIDTH } from '../stage'
+import { HEIGHT, WIDTH } from '../../platform/units'
 
 type Box = readonly [left: number, top: number, width: number, height: number]
 const STAGE: Box = [0, 0, WIDTH, HEIGHT]

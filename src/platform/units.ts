@@ -1,0 +1,7 @@
+/** The size of every picture that fills the display, in the units in which everything is drawn. */
+export const WIDTH = 2224
+export const HEIGHT = 1668
+export type Point = readonly [x: number, y: number]
+
+/** How long a unit of what keeps its shape is on a display of this size. */
+export const unitOn = (width: number, height: number) => Math.sqrt((width / WIDTH) * (height / HEIGHT))
