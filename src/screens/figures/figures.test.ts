@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest'
+import { islands } from '../../islands'
+import type { Part, Shape } from '../../platform/figures/model'
+import { drawFigures, figureModels } from './index'
+
+const models = figureModels()
+
+it('has shapes and colours for every picture of a figure', () => {
+  const isDrawn = (shapes: Shape[]) =>
+    shapes.length > 0 && shapes.every(({ inks }) => inks.every(([colour]) => /^#[0-9a-f]{3,8}$/.test(colour)))
+  const faulty = Object.entries(models).flatMap(([kind, { pictures }]) =>
+    Object.keys(pictures).flatMap((name) => (isDrawn(pictures[name]!) ? [] : `${name} of ${kind}`)),
+  )
+  expect(faulty).toEqual([])
+})
+
+it('knows every part that the game moves, shows or hides', () => {
+  const partsOf = ({ name, parts = [] }: Part): (string | undefined)[] => [name, ...parts.flatMap(partsOf)]
+  const unknown = new Set<string>()
+  const figures = islands.map(drawFigures).join('')
+  let kind = ''
+  for (const [, name, isWhole] of figures.matchAll(/class="(\w+)"( data-place)?/g)) {
+    if (isWhole) kind = name!
+    else if (!partsOf(models[kind]!.whole).includes(name)) unknown.add(`${name} of ${kind}`)
+  }
+  expect([...unknown]).toEqual([])
+})
