@@ -14,7 +14,7 @@ export const islandPicture = (island: Island, bare = false) =>
   drawIsland(island, bare) + drawFigures(island) + drawActions(island)
 
 /** What lies over every island. */
-export const controlsPicture = () => drawControls()
+export const controlsPicture = drawControls
 
 /** The character menu, put in when it is first needed. */
 export const menuPicture = drawMenu
