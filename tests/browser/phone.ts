@@ -29,6 +29,7 @@ export async function openPhone(options: PhoneOptions = {}) {
     serviceWorkers: installs ? 'allow' : 'block',
   })
   context.setDefaultTimeout(5000)
+  context.setDefaultNavigationTimeout(30_000) // a busy computer takes long to open a page
   const page = await context.newPage()
 
   const errors: string[] = []
@@ -45,7 +46,7 @@ export async function openPhone(options: PhoneOptions = {}) {
   if (cpu > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu })
   if (clock === 'hand') {
     await page.clock.install({ time: 0 })
-    await page.clock.pauseAt(1000)
+    await page.clock.pauseAt(60_000) // a time that can't have passed by now
   }
   await page.goto(inject('game'))
 
