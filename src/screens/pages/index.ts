@@ -15,6 +15,7 @@ export function drawControls(): string {
     ...[...signs, ...faces].map((name) => `pages/${name}`),
     ...icons.map((name) => `items/${name}`),
   ])
-  const shared = `<svg width="0" height="0"><defs>${drawings}${drawFaces()}</defs></svg>`
+  // the faces are patterns: they take their lines from here, not from the buttons that show them
+  const shared = `<svg class="drawn" width="0" height="0"><defs>${drawings}${drawFaces()}</defs></svg>`
   return shared + drawButtons() + drawMessages() + drawMenuMessages() + drawOptions() + drawLoading()
 }
