@@ -41,6 +41,7 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
   const isGone = () => turn !== screens
   if (screen === 'start') {
     stage.innerHTML = startPicture
+    figures.leave()
     happen(() => ready(browserPictures(stage)))
     for (const file of [CONTROLS, MENU]) void picture(file)
     const next = await picture(islandFile(islandToContinue(store) ?? 1))

@@ -44,3 +44,24 @@ it.each([
   const { x, y } = (await phone.sees(CAP))!
   expect(Math.hypot(x - width * (0.5 + 81 / 2224), y - height * (0.5 + 116 / 1668))).toBeLessThan(8)
 })
+
+it('rests once the game has left its island', async () => {
+  const phone = await openPhone()
+  await phone.store({ ...lastOn(16), objHealthCharKey: { healthNumber: 999 } })
+  await phone.tap('btn-sw-continue16')
+  const [painter] = phone.page.workers()
+  const isAtWork = () =>
+    painter!.evaluate(async () => {
+      const request = self.requestAnimationFrame
+      let frames = 0
+      self.requestAnimationFrame = (draw) => (frames++, request(draw))
+      await new Promise((resolve) => setTimeout(resolve, 300))
+      self.requestAnimationFrame = request
+      return frames > 0
+    })
+  await expect.poll(isAtWork).toBe(true)
+  await phone.tap('game-btn-options')
+  await phone.tap('btn-exit-game')
+  await phone.page.locator('#sw-newgame').waitFor()
+  await expect.poll(isAtWork).toBe(false)
+})

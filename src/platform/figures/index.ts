@@ -15,6 +15,9 @@ export function openFigures(stage: HTMLElement) {
     /** How each kind of figure is drawn. The painter must know it before an island opens. */
     learn: (models: string) => tell({ models }),
 
+    /** The game is on no island: the painter rests until it is on one again. */
+    leave: () => tell({ island: 'none' }),
+
     /** The pictures of an island. Those that its canvas names are drawn by the painter, all others as they were. */
     enter(canvas: HTMLCanvasElement, others: Pictures): Pictures {
       const drawing = canvas.transferControlToOffscreen()

@@ -15,8 +15,8 @@ export interface Message {
   models?: string
   /** The width and height of the island in pixels. */
   size?: [width: number, height: number]
-  /** Another island, and who is on it. */
-  island?: { canvas: OffscreenCanvas; figures: Figure[] }
+  /** Another island, and who is on it, or none. */
+  island?: { canvas: OffscreenCanvas; figures: Figure[] } | 'none'
   /** What the game tells its pictures, in order. */
   calls?: Call[]
 }
@@ -76,11 +76,14 @@ onmessage = ({ data }: MessageEvent<Message>) => {
     painted.clear()
   }
   if (data.island) {
-    const { canvas } = data.island
     if (pen) setTimeout(forget, LAST_SEEN, pen.canvas)
+    pen = undefined
+    actors.clear()
+  }
+  if (data.island && data.island !== 'none') {
+    const { canvas } = data.island
     pen = canvas.getContext('2d')!
     canvas.oncontextrestored = repaint // a phone that was busy with something else may have forgotten all pictures
-    actors.clear()
     figures = data.island.figures.map(enter)
   }
   if (data.models || data.size) {
