@@ -19,7 +19,7 @@ it('shows in the bag, on the portrait and in the hand what the character has, al
   await phone.store({
     ...bag,
     ...lastOn(5),
-    objStatusKey: { statusPointNumber: 3 },
+    objStatusKey: { statusPointNumber: 3, healthRegInterval: 1e6 }, // however long it takes, he does not heal
     objHealthCharKey: { healthNumber: 10 },
   })
   await tapAll(phone, 'btn-sw-continue5', 'game-btn-menu')
