@@ -36,8 +36,9 @@ it('shows a turtle that is fought, falls and leaves its shell', async () => {
 it.each([
   [844, 390],
   [1024, 768],
-])('draws the hero where he stands on a display of %i x %i', async (width, height) => {
-  const phone = await openPhone({ width, height })
+])('draws the hero where he stands on a display of %i x %i that was upright at first', async (width, height) => {
+  const phone = await openPhone({ width: height, height: width })
+  await phone.page.setViewportSize({ width, height })
   await phone.store({ ...lastOn(1), objKey: { x: 50, y: 50, rotate: 90 } })
   await phone.tap('btn-sw-continue1')
   await expect.poll(() => phone.sees(CAP)).toBeDefined()

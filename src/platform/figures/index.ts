@@ -6,9 +6,13 @@ import Painter from './painter?worker&inline' // within the game's code, so that
 export function openFigures(stage: HTMLElement) {
   const painter = new Painter()
   const tell = (message: Message, ...given: Transferable[]) => painter.postMessage(message, given)
+  let known = ''
   new ResizeObserver(([entry]) => {
     const { width, height } = entry!.contentRect
-    tell({ size: [Math.round(width * devicePixelRatio), Math.round(height * devicePixelRatio)] })
+    const size = [Math.round(width * devicePixelRatio), Math.round(height * devicePixelRatio)] as const
+    if (width < height || known === `${size}`) return // a phone that is held upright for a while finds all as it was
+    known = `${size}`
+    tell({ size })
   }).observe(stage)
 
   return {

@@ -14,7 +14,7 @@ export interface Message {
   /** All kinds of figures, as JSON. */
   models?: string
   /** The width and height of the island in pixels. */
-  size?: [width: number, height: number]
+  size?: readonly [width: number, height: number]
   /** Another island, and who is on it, or none. */
   island?: { canvas: OffscreenCanvas; figures: Figure[] } | 'none'
   /** What the game tells its pictures, in order. */
