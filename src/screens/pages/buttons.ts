@@ -3,8 +3,8 @@ import { drawing } from '../drawings'
 import { place } from '../stage'
 import { use } from './pieces'
 
-const LARGE = { size: 0.9, reach: 118 }
-const SMALL = { size: 0.86, reach: 104 }
+const LARGE = { size: 0.9, reach: 124 }
+const SMALL = { size: 0.86, reach: 110 }
 
 // Blinks on a button that calls for a touch.
 const ring = '<circle class="flash" r="108" fill="none" stroke="#ffd83d" stroke-width="14"/>'
@@ -35,7 +35,7 @@ const button = ({ id, hit, reach, size, face, inside = '', isHidden }: Button) =
 
 const menu = button({
   id: 'game-btn-menu',
-  reach: 110,
+  reach: 116,
   size: 0.86,
   face:
     drawing('pages/label').body +
@@ -80,7 +80,7 @@ const control = (name: Control, content: string) =>
 export const drawButtons = () =>
   '<div class="layer controls">' +
   control('control-menu', menu) +
-  control('control-options', round({ id: 'game-btn-options', size: 0.74, reach: 104, face: use('gear') })) +
+  control('control-options', round({ id: 'game-btn-options', size: 0.74, reach: 110, face: use('gear') })) +
   `<div id="joystik-move{n}">` +
   control('control-forwards', walk('top')) +
   control('control-backwards', walk('bottom', 'rotate(180)')) +
