@@ -7,9 +7,7 @@ import type { Point } from '../units'
 export interface Model {
   /** From its place on the island to that point. */
   middle: Point
-  /** What each of its pictures may cover: left, top, width and height. */
-  area: [number, number, number, number]
-  pictures: Record<string, Shape[]>
+  pictures: Record<string, Picture>
   whole: Part
 }
 
@@ -40,6 +38,13 @@ export interface Pose {
   width: number
   height: number
   opacity: number
+}
+
+export interface Picture {
+  /** What it covers: left, top, width and height. */
+  area: [number, number, number, number]
+  /** The lowest first. */
+  shapes: Shape[]
 }
 
 /** A path, and what is drawn along it, one over the other: lines of a width, or colours that fill it. */

@@ -1,18 +1,45 @@
-import type { Model, Shape } from './model'
+import type { Picture } from './model'
 
-/** A painted picture, and what it covers: left, top, width and height. */
-export interface Painted {
+interface Painted {
   image: ImageBitmap
-  area: Model['area']
+  scale: number
 }
 
-/** Paints a part of a figure once, with `scale` pixels for each unit of the island's picture. */
-export function paintPicture({ area: [left, top, width, height] }: Model, shapes: Shape[], scale: number): Painted {
+const painted = new Map<Picture, Painted>()
+let scale = 0
+let ahead: ReturnType<typeof setTimeout>
+
+/** The image of a part of a figure. One for a display of another size serves until it has been painted anew. */
+export const imageOf = (picture: Picture) => (painted.get(picture) ?? paint(picture)).image
+
+/**
+ * Paints the pictures that may be needed with `pixels` for each unit of the island's picture: one at a time, so that an
+ * island can open in between. `changed` hears of each that has been painted anew.
+ */
+export function paintAhead(pictures: Picture[], pixels: number, changed: () => void, delay = 0) {
+  scale = pixels
+  clearTimeout(ahead)
+  const next = pictures.findIndex((picture) => painted.get(picture)?.scale !== scale)
+  if (next < 0) return
+  ahead = setTimeout(() => {
+    paint(pictures[next]!)
+    changed()
+    paintAhead(pictures.slice(next + 1), pixels, changed)
+  }, delay)
+}
+
+/** A phone that was busy with something else may have lost all images. */
+export const forgetImages = () => painted.clear()
+
+function paint(picture: Picture): Painted {
+  const { area, shapes } = picture
+  const [left, top, width, height] = area
   const canvas = new OffscreenCanvas(Math.ceil(width * scale), Math.ceil(height * scale))
-  const pen = canvas.getContext('2d', { willReadFrequently: true })!
+  const pen = canvas.getContext('2d')!
   pen.lineJoin = pen.lineCap = 'round'
   for (const { path, inks, matrix } of shapes) {
-    pen.setTransform(scale, 0, 0, scale, -left * scale, -top * scale)
+    pen.setTransform(canvas.width / width, 0, 0, canvas.height / height, 0, 0)
+    pen.translate(-left, -top)
     pen.transform(...matrix)
     const line = new Path2D(path)
     for (const [colour, width] of inks) {
@@ -22,29 +49,7 @@ export function paintPicture({ area: [left, top, width, height] }: Model, shapes
       else pen.fill(line)
     }
   }
-  const [x, y, x2, y2] = coveredIn(pen)
-  const cut = new OffscreenCanvas(x2 - x, y2 - y)
-  cut.getContext('2d')!.drawImage(canvas, -x, -y)
-  const area: Model['area'] = [left + x / scale, top + y / scale, (x2 - x) / scale, (y2 - y) / scale]
-  return { image: cut.transferToImageBitmap(), area }
-}
-
-/** The box that holds all that has been drawn. Most parts cover little, and nothingness takes as long to draw as they. */
-function coveredIn(pen: OffscreenCanvasRenderingContext2D): [left: number, top: number, right: number, bottom: number] {
-  const { width, height } = pen.canvas
-  const pixels = new Uint32Array(pen.getImageData(0, 0, width, height).data.buffer)
-  let [left, top, right, bottom] = [width, height, 0, 0]
-  for (let y = 0; y < height; y++) {
-    const [start, end] = [y * width, (y + 1) * width]
-    let first = start
-    while (first < end && !pixels[first]) first++
-    if (first === end) continue
-    let last = end - 1
-    while (!pixels[last]) last--
-    left = Math.min(left, first - start)
-    right = Math.max(right, last + 1 - start)
-    top = Math.min(top, y)
-    bottom = y + 1
-  }
-  return right ? [left, top, right, bottom] : [0, 0, 1, 1]
+  const result = { image: canvas.transferToImageBitmap(), scale }
+  painted.set(picture, result)
+  return result
 }

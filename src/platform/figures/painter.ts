@@ -5,9 +5,9 @@
 import type { Movement, Pictures } from '../phone'
 import { HEIGHT, unitOn, WIDTH } from '../units'
 import { type Glide, glideTo, isGliding, seen, standAt } from './glide'
-import type { Model, Part, Pose, Shape } from './model'
+import type { Model, Part, Pose } from './model'
 import { biting, movements, poseIn, STILL } from './movements'
-import { type Painted, paintPicture } from './paint'
+import { forgetImages, imageOf, paintAhead } from './paint'
 
 /** What the page tells the painter. */
 export interface Message {
@@ -61,9 +61,7 @@ const actors = new Map<string, Actor>()
 let [width, height] = [0, 0]
 /** The pixels of a unit of the island's picture, for what keeps its shape on every display. */
 let unit = 0
-const painted = new Map<Shape[], Painted>()
 let now = 0
-let ahead: ReturnType<typeof setTimeout>
 let frame = 0
 let moves = false
 
@@ -73,34 +71,30 @@ onmessage = ({ data }: MessageEvent<Message>) => {
   if (data.size) {
     ;[width, height] = data.size
     unit = unitOn(width, height)
-    painted.clear()
   }
-  if (data.island) {
-    if (pen) setTimeout(forget, LAST_SEEN, pen.canvas)
-    pen = undefined
-    actors.clear()
+  if (data.island) change(data.island)
+  if (unit && (data.models || data.size || data.island)) {
+    const pictures = Object.values(models).flatMap((model) => Object.values(model.pictures))
+    paintAhead(pictures, SHARPER * unit, wake, data.island ? LAST_SEEN : 0) // who is on an island comes first
   }
-  if (data.island && data.island !== 'none') {
-    const { canvas } = data.island
-    pen = canvas.getContext('2d')!
-    canvas.oncontextrestored = repaint // a phone that was busy with something else may have forgotten all pictures
-    figures = data.island.figures.map(enter)
-  }
-  if (data.models || data.size) {
-    clearTimeout(ahead)
-    paintAhead()
-  }
-  if (pen && (data.size || data.island)) Object.assign(pen.canvas, { width, height })
   for (const call of data.calls ?? []) hear(call)
-  frame ||= requestAnimationFrame(draw)
+  wake()
 }
 
-/** A canvas holds its memory until somebody clears it away, which browsers do late. */
-const forget = (canvas: OffscreenCanvas) => Object.assign(canvas, { width: 0, height: 0 })
+const wake = () => void (frame ||= requestAnimationFrame(draw))
 
-function repaint() {
-  painted.clear()
-  frame ||= requestAnimationFrame(draw)
+function change(island: NonNullable<Message['island']>) {
+  // A canvas holds its memory until somebody clears it away, which browsers do late.
+  if (pen) setTimeout(Object.assign, LAST_SEEN, pen.canvas, { width: 0, height: 0 })
+  pen = undefined
+  actors.clear()
+  if (island === 'none') return
+  pen = island.canvas.getContext('2d')!
+  island.canvas.oncontextrestored = () => {
+    forgetImages()
+    wake()
+  }
+  figures = island.figures.map(enter)
 }
 
 function enter({ model: name, place, parts: names }: Figure): Actor {
@@ -168,6 +162,8 @@ function draw() {
   if (!pen) return
   now = performance.now()
   moves = false
+  const { canvas } = pen
+  if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height }) // which clears it
   pen.resetTransform()
   pen.clearRect(0, 0, width, height)
   for (const figure of figures) {
@@ -177,7 +173,7 @@ function draw() {
     pen.setTransform(unit, 0, 0, unit, left, top)
     drawPart(pen, figure)
   }
-  if (moves) frame = requestAnimationFrame(draw)
+  if (moves) wake()
 }
 
 /** Where something is that may be on its way. */
@@ -214,11 +210,8 @@ function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0
   if (playing && playing !== 'bite') move(pen, poseIn(movements[playing], share!))
   pen.translate(-x, -y)
 
-  const shapes = part.picture && model.pictures[part.picture]
-  if (shapes) {
-    const { image, area } = pictureOf(model, shapes)
-    pen.drawImage(image, ...area)
-  }
+  const picture = part.picture && model.pictures[part.picture]
+  if (picture) pen.drawImage(imageOf(picture), ...picture.area)
   for (const inner of actor.parts) drawPart(pen, inner, walk, bite)
   pen.restore()
 }
@@ -229,21 +222,4 @@ function move(pen: OffscreenCanvasRenderingContext2D, pose: Partial<Pose>) {
   pen.rotate(turn * DEGREE)
   pen.scale(width, height)
   pen.globalAlpha *= opacity
-}
-
-/** Paints what may be needed later, one picture at a time, so that an island can open in between. */
-function paintAhead() {
-  for (const model of unit ? Object.values(models) : [])
-    for (const shapes of Object.values(model.pictures)) {
-      if (painted.has(shapes)) continue
-      pictureOf(model, shapes)
-      ahead = setTimeout(paintAhead)
-      return
-    }
-}
-
-function pictureOf(model: Model, shapes: Shape[]): Painted {
-  let picture = painted.get(shapes)
-  if (!picture) painted.set(shapes, (picture = paintPicture(model, shapes, SHARPER * unit)))
-  return picture
 }

@@ -1,10 +1,11 @@
 import type { Model, Part } from '../../platform/figures/model'
 import type { Point } from '../../platform/units'
 import { drawing } from '../drawings'
+import { areaOf } from './bounds'
 import { readShapes } from './shapes'
 
 interface Looks {
-  /** The drawings that hold its parts. The first one tells how large they are. */
+  /** The drawings that hold its parts. */
   drawings: readonly string[]
   /** The point of the drawing about which the figure turns. */
   pivot: Point
@@ -13,25 +14,21 @@ interface Looks {
   /** How wide its lines are, in units of the drawing. */
   line: number
   colours?: Record<string, string>
-  /** How far its parts may reach beyond the drawing, on each side. */
-  margin?: number
 }
 
 /** Makes the model of a figure. `pictures` has the markup of each of its parts' pictures. */
 export function model(looks: Looks, middle: Point, pictures: Record<string, string>, whole: Part): Model {
-  const { drawings, pivot, size, line, colours, margin = 20 } = looks
-  const [left, top, width, height] = drawing(drawings[0]!).viewBox
-  const shapes = readShapes(drawings.map((name) => drawing(name).defs).join(''))
+  const { drawings, pivot, size, line, colours } = looks
+  const shapesIn = readShapes(drawings.map((name) => drawing(name).defs).join(''))
   const style = { stroke: '#2a1b2e', 'stroke-width': String(line), ...colours }
   const place = `scale(${size})translate(${-pivot[0]} ${-pivot[1]})`
+  const draw = (markup: string) => {
+    const shapes = shapesIn(`<g transform="${place}">${markup}</g>`, style)
+    return { area: areaOf(shapes), shapes }
+  }
   return {
     middle,
-    area: [left - pivot[0] - margin, top - pivot[1] - margin, width + 2 * margin, height + 2 * margin].map(
-      (length) => length * size,
-    ) as Model['area'],
-    pictures: Object.fromEntries(
-      Object.entries(pictures).map(([name, markup]) => [name, shapes(`<g transform="${place}">${markup}</g>`, style)]),
-    ),
+    pictures: Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [name, draw(markup)])),
     whole: { name: 'whole', ...whole },
   }
 }

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest'
 import { islands } from '../../islands'
-import type { Part, Shape } from '../../platform/figures/model'
+import type { Part, Picture } from '../../platform/figures/model'
 import { drawFigures, figureModels } from './index'
 
 const models = figureModels()
 
 it('has shapes and colours for every picture of a figure', () => {
-  const isDrawn = (shapes: Shape[]) =>
+  const isDrawn = ({ shapes }: Picture) =>
     shapes.length > 0 && shapes.every(({ inks }) => inks.every(([colour]) => /^#[0-9a-f]{3,8}$/.test(colour)))
   const faulty = Object.entries(models).flatMap(([kind, { pictures }]) =>
     Object.keys(pictures).flatMap((name) => (isDrawn(pictures[name]!) ? [] : `${name} of ${kind}`)),

@@ -49,7 +49,7 @@ export function heroModel(): Model {
       { picture: 'head' },
     ],
   }
-  const looks = { drawings: ['hero'], pivot: [307, 441], size: 0.28, line: 40, margin: 150 } as const
+  const looks = { drawings: ['hero'], pivot: [307, 441], size: 0.28, line: 40 } as const
   // His place is the corner from which he turns 81 and 116 units away.
   return model(looks, [81, 116], { ...pictures, ...tools }, { parts: [alive, { name: 'dead', picture: 'dead' }] })
 }
