@@ -55,7 +55,7 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
   stage.innerHTML = island + numbered(controls, screen)
   shelf.replaceChildren()
   const pictures = browserPictures(stage)
-  const all = figures.enter(stage.querySelector('canvas')!, pictures)
+  const all = figures.enter(stage.querySelector('#figures')!, pictures)
   happen(() => ready(all))
   for (const { to } of islandOf(screen)!.doors) void picture(islandFile(to))
   const menu = await picture(MENU)

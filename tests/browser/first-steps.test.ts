@@ -31,7 +31,8 @@ it('walks from START through the first door, and finds everything again until it
   expect(await shown('sw-start')).toBe(false)
   await tap('btn-sw-continue3')
   await page.locator('#joystik-top3').waitFor()
-  expect(await hero()).toEqual(seen)
+  await phone.pass(50)
+  await expect.poll(hero).toEqual(seen)
   expect(await placeOf(phone)).toEqual(place)
 
   await tap('game-btn-options')

@@ -6,6 +6,13 @@ import Painter from './painter?worker&inline' // within the game's code, so that
 export function openFigures(stage: HTMLElement) {
   const painter = new Painter()
   const tell = (message: Message, ...given: Transferable[]) => painter.postMessage(message, given)
+
+  // One canvas for all islands. A browser shows what is drawn on a new one only some frames after the island.
+  const canvas = document.createElement('canvas')
+  canvas.className = 'layer figures'
+  const drawing = canvas.transferControlToOffscreen()
+  tell({ canvas: drawing }, drawing)
+
   let known = ''
   new ResizeObserver(([entry]) => {
     const { width, height } = entry!.contentRect
@@ -15,26 +22,34 @@ export function openFigures(stage: HTMLElement) {
     tell({ size })
   }).observe(stage)
 
+  let islands = 0
   return {
     /** How each kind of figure is drawn. The painter must know it before an island opens. */
     learn: (models: string) => tell({ models }),
 
-    /** The game is on no island: the painter rests until it is on one again. */
-    leave: () => tell({ island: 'none' }),
+    /** Nobody is to be seen until an island opens. */
+    leave() {
+      islands++
+      tell({ figures: [] })
+    },
 
-    /** The pictures of an island. Those that its canvas names are drawn by the painter, all others as they were. */
-    enter(canvas: HTMLCanvasElement, others: Pictures): Pictures {
-      const drawing = canvas.transferControlToOffscreen()
-      tell({ island: { canvas: drawing, figures: Array.from(canvas.children, readFigure) } }, drawing)
-
-      const ids = new Set(Array.from(canvas.querySelectorAll('[id]'), ({ id }) => id))
-      let calls: Call[] = []
+    /** The pictures of an island. Those that `names` holds are drawn by the painter, all others as they were. */
+    enter(names: Element, others: Pictures): Pictures {
+      const figures = Array.from(names.children, readFigure)
+      const ids = new Set(Array.from(names.querySelectorAll('[id]'), ({ id }) => id))
+      names.replaceWith(canvas)
+      const island = ++islands
+      let isSeen = false
+      const calls: Call[] = []
+      // They come with the island's first frame. Until then one sees the last island, with those who were there.
+      requestAnimationFrame(() =>
+        setTimeout(() => {
+          isSeen = true
+          if (island === islands) tell({ figures, calls: calls.splice(0) })
+        }),
+      )
       function hear(call: Call) {
-        if (!calls.length)
-          queueMicrotask(() => {
-            tell({ calls })
-            calls = []
-          })
+        if (isSeen && !calls.length) queueMicrotask(() => tell({ calls: calls.splice(0) }))
         calls.push(call)
       }
       // Whoever stands, or walks on, is told so again and again.

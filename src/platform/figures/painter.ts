@@ -15,8 +15,10 @@ export interface Message {
   models?: string
   /** The width and height of the island in pixels. */
   size?: readonly [width: number, height: number]
-  /** Another island, and who is on it, or none. */
-  island?: { canvas: OffscreenCanvas; figures: Figure[] } | 'none'
+  /** What it draws on. */
+  canvas?: OffscreenCanvas
+  /** Who is on the island that shows. */
+  figures?: Figure[]
   /** What the game tells its pictures, in order. */
   calls?: Call[]
 }
@@ -50,7 +52,7 @@ interface Actor {
 
 const STOP = 100 // ms until a limb rests
 const DRAW_BACK = 200 // ms
-const LAST_SEEN = 1000 // ms in which the next island shows, and the last one is gone
+const SETTLED = 1000 // ms after which an island that opened leaves time for others
 const DEGREE = Math.PI / 180
 const SHARPER = 1.25 // a picture is painted larger than it is shown, as it will be turned
 
@@ -67,35 +69,32 @@ let moves = false
 
 onmessage = ({ data }: MessageEvent<Message>) => {
   now = performance.now()
+  if (data.canvas) {
+    pen = data.canvas.getContext('2d')!
+    data.canvas.oncontextrestored = () => {
+      forgetImages()
+      wake()
+    }
+  }
   if (data.models) models = JSON.parse(data.models) as typeof models
   if (data.size) {
     ;[width, height] = data.size
     unit = unitOn(width, height)
   }
-  if (data.island) change(data.island)
-  if (unit && (data.models || data.size || data.island)) {
+  if (data.figures) {
+    actors.clear()
+    figures = data.figures.map(enter)
+  }
+  if (unit && (data.models || data.size || data.figures)) {
     const pictures = Object.values(models).flatMap((model) => Object.values(model.pictures))
-    paintAhead(pictures, SHARPER * unit, wake, data.island ? LAST_SEEN : 0) // who is on an island comes first
+    paintAhead(pictures, SHARPER * unit, wake, figures.length ? SETTLED : 0)
   }
   for (const call of data.calls ?? []) hear(call)
-  wake()
+  if (data.figures) draw()
+  else wake()
 }
 
 const wake = () => void (frame ||= requestAnimationFrame(draw))
-
-function change(island: NonNullable<Message['island']>) {
-  // A canvas holds its memory until somebody clears it away, which browsers do late.
-  if (pen) setTimeout(Object.assign, LAST_SEEN, pen.canvas, { width: 0, height: 0 })
-  pen = undefined
-  actors.clear()
-  if (island === 'none') return
-  pen = island.canvas.getContext('2d')!
-  island.canvas.oncontextrestored = () => {
-    forgetImages()
-    wake()
-  }
-  figures = island.figures.map(enter)
-}
 
 function enter({ model: name, place, parts: names }: Figure): Actor {
   const model = models[name]!

@@ -15,9 +15,9 @@ export const figureModels = (): Record<string, Model> => ({
   ...Object.fromEntries(walkers.map((kind) => [kind, walkerModel(kind)])),
 })
 
-/** Who is on an island, the hero above all others. A painter draws them on this canvas. */
+/** Who is on an island, the hero above all others. They are only named here: a painter draws them. */
 export const drawFigures = ({ things }: Island): string =>
-  '<canvas class="layer figures">' +
+  '<div id="figures">' +
   things.filter(isFlower).map(drawFlower).join('') +
   things.filter(isWalker).map(drawWalker).join('') +
-  `${drawHero()}</canvas>`
+  `${drawHero()}</div>`
