@@ -29,7 +29,7 @@ function watchScreens() {
       const loaded = performance.getEntries().filter((entry) => 'transferSize' in entry) as PerformanceResourceTiming[]
       seen.bytes = loaded.reduce((sum, { transferSize }) => sum + transferSize, 0)
     }
-    const island = document.querySelector('.figures')
+    const island = document.querySelector('.things')
     if (!island || island === was || isShown('game-loading')) return
     was = island
     const from = touched
