@@ -46,23 +46,26 @@ it.each([
   expect(Math.hypot(x - width * (0.5 + 81 / 2224), y - height * (0.5 + 116 / 1668))).toBeLessThan(8)
 })
 
-it('rests once the game has left its island', async () => {
+it('draws each frame once, also on a second island, and none when the game has left it', async () => {
   const phone = await openPhone()
   await phone.store({ ...lastOn(16), objHealthCharKey: { healthNumber: 999 } })
-  await phone.tap('btn-sw-continue16')
-  const [painter] = phone.page.workers()
-  const isAtWork = () =>
-    painter!.evaluate(async () => {
+  /** How often the painter draws in the time of 18 frames. */
+  const drawn = () =>
+    phone.page.workers()[0]!.evaluate(async () => {
       const request = self.requestAnimationFrame
-      let frames = 0
-      self.requestAnimationFrame = (draw) => (frames++, request(draw))
+      let times = 0
+      self.requestAnimationFrame = (draw) => request((now) => (times++, draw(now)))
       await new Promise((resolve) => setTimeout(resolve, 300))
       self.requestAnimationFrame = request
-      return frames > 0
+      return times
     })
-  await expect.poll(isAtWork).toBe(true)
-  await phone.tap('game-btn-options')
-  await phone.tap('btn-exit-game')
-  await phone.page.locator('#sw-newgame').waitFor()
-  await expect.poll(isAtWork).toBe(false)
+  for (let visit = 0; visit < 2; visit++) {
+    await phone.tap('btn-sw-continue16')
+    await expect.poll(drawn).toBeGreaterThan(0)
+    expect(await drawn()).toBeLessThan(25)
+    await phone.tap('game-btn-options')
+    await phone.tap('btn-exit-game')
+    await phone.page.locator('#sw-newgame').waitFor()
+    await expect.poll(drawn).toBe(0)
+  }
 })

@@ -157,6 +157,7 @@ function distanceBack(looks: Set<string>): number {
 }
 
 function draw() {
+  cancelAnimationFrame(frame) // of the next one, if this is one in between
   frame = 0
   if (!pen) return
   now = performance.now()
