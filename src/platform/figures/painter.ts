@@ -203,7 +203,7 @@ function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0
   pen.translate(x, y)
   if (part.stride && walk) {
     const swing = walk * Math.sin((now / part.stride.ms) * Math.PI)
-    move(pen, { x: 0, y: swing * (part.stride.y ?? 0), turn: swing * (part.stride.turn ?? 0) })
+    move(pen, { y: swing * (part.stride.y ?? 0), turn: swing * (part.stride.turn ?? 0) })
     moves = true
   }
   if (part.bite && bite !== undefined) move(pen, poseIn(biting(part.bite), bite))
