@@ -50,9 +50,12 @@ export function stopWalk({ phone, moveTimer }: Screen) {
   phone.pictures.mark('game-char', 'walks', false)
 }
 
-/** Puts the character's picture where he is; he glides there in `ms`. Controls that lie over him let him be seen. */
+const HIGH = 40 // what is told at the top could cover him and whom he fights
+
+/** Puts the character's picture where he is; he glides there in `ms`. What could lie over him lets him be seen. */
 export function showPlace({ phone: { pictures }, records: { obj } }: Screen, ms = 0) {
   pictures.place('game-char', obj.x, obj.y, ms)
   pictures.turn('game-char', obj.rotate, ms)
   for (const { control, zone } of beneath) pictures.mark(control, 'sheer', holds(zone, obj))
+  pictures.mark('notices', 'below', obj.y < HIGH)
 }

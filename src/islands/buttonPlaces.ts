@@ -64,13 +64,12 @@ const SIZE: Place = { x: 11, y: 21 }
 
 /**
  * The place for a thing's buttons: on the side towards the middle of the island, with room for the character between
- * them. Where other buttons stand in the way it is the nearest one that they leave free.
+ * them. Where `others` are in the way it is the nearest place that they leave free.
  */
-export function beside({ x, y }: Place, kind: ThingKind, others: Place[] = []): Place {
-  const { reach, middle = [0, 0] } = things[kind]
-  const thing = x + middle[0]
-  const away = thing < 50 ? 1 : -1
-  const best = onDisplay(thing + away * (reach + ROOM), y + middle[1] + PANEL_ABOVE / 2)
+export function beside(thing: Place, kind: ThingKind, others: Place[] = []): Place {
+  const { x, y } = middleOf(thing, kind)
+  const away = x < 50 ? 1 : -1
+  const best = onDisplay(x + away * (things[kind].reach + ROOM), y + PANEL_ABOVE / 2)
   const places = others.flatMap((other) => [
     onDisplay(other.x + away * SIZE.x, best.y),
     onDisplay(best.x, other.y - SIZE.y),
@@ -80,6 +79,12 @@ export function beside({ x, y }: Place, kind: ThingKind, others: Place[] = []): 
   const isClear = (place: Place) =>
     others.every((other) => Math.abs(other.x - place.x) >= SIZE.x || Math.abs(other.y - place.y) >= SIZE.y)
   return [best, ...places].filter(isClear).sort((a, b) => farFromBest(a) - farFromBest(b))[0] ?? best
+}
+
+/** Where the middle of what walks is. */
+export function middleOf({ x, y }: Place, kind: ThingKind): Place {
+  const { middle = [0, 0] } = things[kind]
+  return { x: x + middle[0], y: y + middle[1] }
 }
 
 /** The place of a thing's health panel, above its buttons. */

@@ -1,5 +1,5 @@
-import type { Screen } from '../game/screen'
-import { above, beside, isNear } from '../islands/buttonPlaces'
+import type { Barrier, Screen } from '../game/screen'
+import { above, beside, isNear, middleOf } from '../islands/buttonPlaces'
 import type { Thing } from '../islands/things'
 
 export function showAttack({ attackable, phone: { pictures } }: Screen, thing: Thing, on: boolean) {
@@ -14,14 +14,19 @@ export function showHealth({ phone: { pictures } }: Screen, thing: Thing, health
   pictures.fill(`progress-${thing.button}`, Math.min(1, Math.max(0, health / thing.health)))
 }
 
-/** Turtles and crabs take their buttons with them, clear of all others that the character has there. */
-export function placeButtons({ barriers, records: { obj }, phone: { pictures } }: Screen) {
-  const walkers = barriers.forwards.filter((barrier) => barrier.around && isNear(barrier, obj))
-  if (!walkers.length) return
-  const places = barriers.forwards.flatMap((barrier) => (barrier.place && isNear(barrier, obj) ? barrier.place : []))
+/** Turtles and crabs take their buttons with them, clear of whom and what else the character has there. */
+export function placeButtons({ barriers, records, phone: { pictures } }: Screen) {
+  const isGone = ({ thing }: Barrier) => thing && !records.objFlagTakeLoc[thing.takeField]
+  const near = barriers.forwards.filter(
+    (barrier) => (barrier.place ?? barrier.around) && !isGone(barrier) && isNear(barrier, records.obj),
+  )
+  const walkers = near.filter(({ around }) => around)
+  const places = near.flatMap(({ place }) => place ?? [])
   for (const { thing, around } of walkers) {
     const { button, kind } = thing!
-    const place = beside(around!, kind, places)
+    const others = walkers.filter((other) => other.thing !== thing)
+    const bodies = others.map((other) => middleOf(other.around!, other.thing!.kind))
+    const place = beside(around!, kind, [...places, ...bodies])
     places.push(place)
     for (const id of ['atak', 'take']) pictures.place(`${id}-${button}`, place.x, place.y)
     const { x, y } = above(place)

@@ -46,7 +46,7 @@ it.each([
   expect(Math.hypot(x - width * (0.5 + 81 / 2224), y - height * (0.5 + 116 / 1668))).toBeLessThan(8)
 })
 
-it('draws each frame once, also on a second island, and none when the game has left it', async () => {
+it('draws each frame once, also on a second island, and none while nobody sees it', async () => {
   const phone = await openPhone()
   await phone.store({ ...lastOn(16), objHealthCharKey: { healthNumber: 999 } })
   /** How often the painter draws in the time of 18 frames. */
@@ -63,6 +63,10 @@ it('draws each frame once, also on a second island, and none when the game has l
     await phone.tap('btn-sw-continue16')
     await expect.poll(drawn).toBeGreaterThan(0)
     expect(await drawn()).toBeLessThan(25)
+    await phone.tap('game-btn-menu')
+    await expect.poll(drawn).toBe(0)
+    await phone.tap('exit-menu')
+    await expect.poll(drawn).toBeGreaterThan(0)
     await phone.tap('game-btn-options')
     await phone.tap('btn-exit-game')
     await phone.page.locator('#sw-newgame').waitFor()

@@ -2,12 +2,15 @@ import type { Pictures } from '../phone'
 import type { Call, Figure, Message } from './painter'
 import Painter from './painter?worker&inline' // within the game's code, so that it can't be missing
 
+/** The page under which nothing of an island is seen. */
+const COVER = 'game-menu'
+
 /** Has a painter draw the hero and the creatures, in a thread of its own. */
 export function openFigures(stage: HTMLElement) {
   const painter = new Painter()
   const tell = (message: Message, ...given: Transferable[]) => painter.postMessage(message, given)
 
-  // One canvas for all islands. A browser shows what is drawn on a new one only some frames after the island.
+  // One canvas for all screens. What is drawn on a new one is seen only some frames later.
   const canvas = document.createElement('canvas')
   canvas.className = 'layer figures'
   const drawing = canvas.transferControlToOffscreen()
@@ -30,6 +33,7 @@ export function openFigures(stage: HTMLElement) {
     /** Nobody is to be seen until an island opens. */
     leave() {
       islands++
+      stage.append(canvas)
       tell({ figures: [] })
     },
 
@@ -61,7 +65,11 @@ export function openFigures(stage: HTMLElement) {
       }
       return {
         ...others,
-        show: (id, on) => (ids.has(id) ? hear(['show', id, on]) : others.show(id, on)),
+        show(id, on) {
+          if (ids.has(id)) return hear(['show', id, on])
+          others.show(id, on)
+          if (id === COVER) tell({ covered: on })
+        },
         place: (id, x, y, ms = 0) =>
           ids.has(id) ? hearNews(['place', id, x, y, ms], `place ${id}`, `${x} ${y}`) : others.place(id, x, y),
         turn: (id, degrees, ms = 0) =>

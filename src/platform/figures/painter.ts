@@ -21,6 +21,8 @@ export interface Message {
   figures?: Figure[]
   /** What the game tells its pictures, in order. */
   calls?: Call[]
+  /** Nobody sees them for a while. */
+  covered?: boolean
 }
 export type Call = { [Name in Told]: [Name, ...Required<Parameters<Pictures[Name]>>] }[Told]
 type Told = 'show' | 'place' | 'turn' | 'mark' | 'play' | 'leave'
@@ -66,6 +68,7 @@ let unit = 0
 let now = 0
 let frame = 0
 let moves = false
+let covered = false
 
 onmessage = ({ data }: MessageEvent<Message>) => {
   now = performance.now()
@@ -84,7 +87,9 @@ onmessage = ({ data }: MessageEvent<Message>) => {
   if (data.figures) {
     actors.clear()
     figures = data.figures.map(enter)
+    covered = false
   }
+  covered = data.covered ?? covered
   if (unit && (data.models || data.size || data.figures)) {
     const pictures = Object.values(models).flatMap((model) => Object.values(model.pictures))
     paintAhead(pictures, SHARPER * unit, wake, figures.length ? SETTLED : 0)
@@ -94,7 +99,9 @@ onmessage = ({ data }: MessageEvent<Message>) => {
   else wake()
 }
 
-const wake = () => void (frame ||= requestAnimationFrame(draw))
+function wake() {
+  if (!covered) frame ||= requestAnimationFrame(draw)
+}
 
 function enter({ model: name, place, parts: names }: Figure): Actor {
   const model = models[name]!

@@ -2,9 +2,9 @@ import { at, layer, lines, use } from './pieces'
 
 const LINE = 58
 
-/** What the game tells for a while; it lets touches through. What can show at the same time hangs apart. */
-const notices = { 'mes-overweight': 'I can not take more because I am\noverloaded' }
-const toolNotices = {
+/** What the game tells for a while; it lets touches through. */
+const notices = {
+  'mes-overweight': 'I can not take more because I am\noverloaded',
   'mes-puton-ex': 'I need to take an ax for more damage',
   'mes-puton-pick': 'I need to take a pick for more damage',
 }
@@ -56,21 +56,26 @@ const heightOf = (text: string) => text.split('\n').length * LINE + 66
 const message = (id: string, x: number, y: number, content: string) =>
   `<g id="${id}" hidden="">${at(x, y, content)}</g>`
 
-const levelUp = message(
+const notice = (id: string, half: number, height: number, content: string) =>
+  `<svg id="${id}" class="drawn" hidden="" viewBox="${-half} 0 ${2 * half} ${height}" ` +
+  `style="width:calc(${2 * half}px * var(--s))">${mat(half, height)}${content}</svg>`
+
+const LEVEL_UP = notice(
   'mes-levelup',
-  1112,
-  90,
-  mat(330, 150) +
-    use('star', 'translate(-236 74)rotate(-12)scale(1.3)') +
+  330,
+  150,
+  use('star', 'translate(-236 74)rotate(-12)scale(1.3)') +
     use('star', 'translate(236 74)rotate(12)scale(1.3)') +
     lines('Level Up', 92, 104, LINE),
 )
 
-function drawNotices(notices: Record<string, string>, x: number, y: number) {
-  return Object.entries(notices).map(([id, text]) => {
+/** Those that show at the same time hang one below the other: on an island where the character is not. */
+function drawNotices(name: string, notices: Record<string, string>, first = '') {
+  const all = Object.entries(notices).map(([id, text]) => {
     const half = 24 + 13 * Math.max(...text.split('\n').map((line) => line.length))
-    return message(id, x, y, mat(half, heightOf(text)) + lines(text, 52, 79, LINE))
+    return notice(id, half, heightOf(text), lines(text, 52, 79, LINE))
   })
+  return `<div id="${name}" class="notices">${first}${all.join('')}</div>`
 }
 
 function drawSpeech(speeches: Record<string, string>, face: string, half: number, x: number, y: number) {
@@ -83,12 +88,10 @@ function drawSpeech(speeches: Record<string, string>, face: string, half: number
 }
 
 export const drawMessages = () =>
+  drawNotices('notices', notices, LEVEL_UP) +
   layer(
     'messages',
     [
-      levelUp,
-      ...drawNotices(notices, 1112, 90),
-      ...drawNotices(toolNotices, 1112, 1440),
       ...drawSpeech(girl, use('girl-head'), 505, 1112, 830),
       ...drawSpeech(captives, warrior('afraid'), 505, 1112, 830),
       ...drawSpeech(freed, warrior('calm'), 505, 1112, 830),
@@ -98,4 +101,4 @@ export const drawMessages = () =>
   )
 
 /** These hang from a merchant's awning: his goods and the player's own things stay free. */
-export const drawMenuMessages = () => layer('menu-messages', drawNotices(menuNotices, 1666, 410).join(''))
+export const drawMenuMessages = () => drawNotices('menu-notices', menuNotices)
