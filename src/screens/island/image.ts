@@ -3,8 +3,15 @@ import { MARGIN } from './field'
 
 const width = WIDTH + 2 * MARGIN
 const height = HEIGHT + 2 * MARGIN
-// An image knows only its own size. The stage has the same `--ux` and `--uy` (platform/pictures.ts).
-const STYLE = `svg{--ux:sqrt(tan(atan2(100vh,100vw))*${width}/${height});--uy:calc(1/var(--ux))}.u{transform:scale(var(--ux),var(--uy))}`
+// An image can ask only whether it is wider than a given shape. What undoes its stretch (on the stage it is the exact
+// `--ux` of platform/pictures.ts) therefore grows in steps, too small to be seen.
+const STEP = 1.05
+const shapes = Array.from({ length: 22 }, (_, step) => 0.9 * STEP ** step)
+const unstretched = shapes.map((shape) => {
+  const ux = Math.sqrt(width / height / (shape * Math.sqrt(STEP)))
+  return `@media(min-aspect-ratio:${Math.round(1000 * shape)}/1000){svg{--ux:${ux.toFixed(3)};--uy:${(1 / ux).toFixed(3)}}}`
+})
+const STYLE = `${unstretched.join('')}.u{transform:scale(var(--ux),var(--uy))}`
 
 /** A picture as an image, with the margin round it. However much is drawn in it, for the page it is a single thing. */
 export function drawImage(name: string, body: string): string {

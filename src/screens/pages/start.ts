@@ -2,13 +2,12 @@ import { islands } from '../../islands'
 import { define, drawing } from '../drawings'
 import { at, layer, lines, part, use } from './pieces'
 
-// The start screen is seen before the stylesheet and the game are there: it brings what it needs to look right, and
-// measures the display by itself until the game does.
+// The start screen is seen before the stylesheet and the game are there: it brings what it needs to look right.
 const style = `<style>
 [hidden]{display:none!important}
 #game-start-window,#game-start-window .layer{position:absolute;inset:0;width:100%;height:100%}
-#game-start-window{container-type:size;font-family:'Lilita One',sans-serif;--x:var(--ux,sqrt(tan(atan2(100cqh,100cqw))*4/3));--y:calc(1/var(--x))}
-#game-start-window .u{transform:scale(var(--x),var(--y))}
+#game-start-window{font-family:'Lilita One',sans-serif}
+.u{transform:scale(var(--ux),var(--uy))}
 .part{position:absolute}
 .drawn{overflow:visible;stroke:#2a1b2e;stroke-width:12px;stroke-linejoin:round;stroke-linecap:round;paint-order:stroke}
 .ink{fill:#2a1b2e;stroke:none}
@@ -19,7 +18,7 @@ const style = `<style>
 .hit{fill:transparent;stroke:none}
 </style>`
 
-const area = (id: string) => `<use id="${id}" class="hit" href="#area"/>`
+const area = (id: string) => `<path id="${id}" class="hit" d="M-350-120H350V120H-350z"/>`
 
 // All look alike, and only one of them ever shows.
 const continueOn = islands
@@ -27,8 +26,7 @@ const continueOn = islands
   .join('')
 
 const buttons =
-  '<defs><path id="area" d="M-350-120H350V120H-350z"/>' +
-  `${define(['pages/plank'])}<g id="go-on" class="call">${use('plank')}${lines('CONTINUE', 102, 32, 0)}</g></defs>` +
+  `<defs>${define(['pages/plank'])}<g id="go-on" class="call">${use('plank')}${lines('CONTINUE', 102, 32, 0)}</g></defs>` +
   at(
     1112,
     1480,
