@@ -10,22 +10,30 @@ export function installPackages() {
   if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) run('npm ci')
 }
 
-const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+/** Where a program lies that can be started by its name. */
+export const findProgram = (name) =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .map((folder) => join(folder, name))
+    .find(existsSync)
+
+const CHROMIUM = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 
 /** The Chromium that `CHROMIUM` names, or the first one on the path. */
-export function findChromium() {
-  const folders = (process.env.PATH ?? '').split(delimiter)
-  return (
-    process.env.CHROMIUM ?? BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync)
-  )
-}
+export const findChromium = () => process.env.CHROMIUM ?? CHROMIUM.map(findProgram).find(Boolean)
 
-export function installChromium() {
-  if (findChromium()) return
-  if (!existsSync('/usr/bin/apt-get') || process.getuid() !== 0)
+/** Installs Chromium, and WebKit as Safari has it. Without the latter a test is left out. */
+export function installBrowsers() {
+  const missing = [
+    ...(findChromium() ? [] : ['chromium']),
+    ...(findProgram('WebKitWebDriver') ? [] : ['webkit2gtk-driver', 'xvfb']),
+  ]
+  if (!missing.length) return
+  if (findProgram('apt-get') && process.getuid() === 0) {
+    run('apt-get update')
+    run(`apt-get install --yes --no-install-recommends ${missing.join(' ')}`)
+  } else if (!findChromium())
     throw new Error(
       'The tests need Chromium. Install it (on Debian: apt-get install chromium), or name yours: CHROMIUM=/path/to/it npm test',
     )
-  run('apt-get update')
-  run('apt-get install --yes --no-install-recommends chromium')
 }

@@ -1,7 +1,7 @@
-import { installChromium, installPackages, run } from './install.js'
+import { installBrowsers, installPackages, run } from './install.js'
 
 installPackages()
-installChromium()
+installBrowsers()
 
 const checks = ['tsc', 'eslint .', 'prettier --check .', 'vitest run --project game --project browser']
 const failed = checks.filter((check) => {

@@ -64,7 +64,7 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
 
 /** The next island is not there yet: the start screen says LOADING, an island is covered. */
 function showWaiting() {
-  stage.querySelector('#sw-start')?.setAttribute('hidden', '')
+  for (const button of stage.querySelectorAll('#sw-start, #locations, #sw-newgame')) button.setAttribute('hidden', '')
   stage.querySelector('#loading-text, #game-loading')?.removeAttribute('hidden')
 }
 

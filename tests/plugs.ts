@@ -102,6 +102,7 @@ export function pullPlugs(times: number, seed: number, store: Stored = {}) {
     ]
     function begin() {
       if (game.shown('sw-start')) worth = Infinity
+      plugged.advance(1000)
       plugged.touch(chance() < 0.01 ? 'btn-sw-newgame' : 'btn-sw-start')
       for (const { number } of islands) game.touch(`btn-sw-continue${number}`)
     }

@@ -56,6 +56,9 @@ describe('the start screen', () => {
     const game = continueOn(7, { objMoneyKey: { moneyNumber: 5 }, objHealthLoc1Key: { healthCliff2: 0 } })
     game.touch('game-btn-options')
     game.touch('btn-exit-game')
+    game.touch('btn-sw-newgame') // by a thumb that still plays
+    expect(game.store().objMoneyKey).toEqual({ moneyNumber: 5 })
+    game.advance(1000)
     game.touch('btn-sw-newgame')
     expect(game.store()).toEqual({})
     game.touch('btn-sw-start')

@@ -1,10 +1,16 @@
 import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/chance'
 import type { ItemKey } from '../src/game/items'
+import type { RiggedGame } from '../src/rig'
 import { readElements } from '../src/rig/tree'
 import { menuPicture } from '../src/screens/pictures'
 import { bagOf, findFault, meet, recordOf, wealthOf } from './bag'
 
+/** Talks, and hears the answer out. */
+function talk(game: RiggedGame, button: string) {
+  game.touch(button)
+  game.advance(500)
+}
 const isShown = (game: { shown(id: string): boolean }, ...ids: string[]) => ids.map((id) => game.shown(id))
 
 describe('the tribe girl', () => {
@@ -12,10 +18,11 @@ describe('the tribe girl', () => {
     // The gifts come on top of what one carries, however heavy, and also after a talk with a hermit.
     const game = meet('tribe girl', { ...bagOf({ banana: 80 }), objTalkKey: {} })
     game.touch('btn-talk-merchant1')
+    talk(game, 'btn-talk-merchant1') // who taps twice has not read it yet
     expect(game.shown('mes1-trader1')).toBe(true)
     expect(recordOf(game, 'objItemsNumber')).toMatchObject({ quantityBananaNumber: 81, quantitySkirtLeavesNumber: 1 })
     expect(recordOf(game, 'objWeight').weightNumber).toBe(86)
-    game.touch('btn-talk-merchant1')
+    talk(game, 'btn-talk-merchant1')
     expect(isShown(game, 'mes1-trader1', 'merchant1-items')).toEqual([false, true])
   })
 })
@@ -27,9 +34,9 @@ describe('the elder', () => {
     { stones: 10, says: 'mes3-trader2', axes: 1, left: 2, weight: 18 },
   ])('wants stones for his ax: $stones', ({ stones, says, axes, left, weight }) => {
     const game = meet('elder', bagOf({ stone: stones }))
-    game.touch('btn-talk-merchant2')
+    talk(game, 'btn-talk-merchant2')
     expect(game.shown('mes1-trader2')).toBe(true)
-    game.touch('btn-talk-merchant2')
+    talk(game, 'btn-talk-merchant2')
     expect(isShown(game, 'mes1-trader2', says)).toEqual([false, true])
     const { quantityStoneNumber, quantityHack1Number, quantityEx1Number } = recordOf(game, 'objItemsNumber')
     expect([quantityStoneNumber, quantityHack1Number, quantityEx1Number]).toEqual([left, 1, axes])
@@ -42,11 +49,11 @@ describe('the elder', () => {
 describe('the warriors', () => {
   it('wait until the blue flower is dead, and then go home', () => {
     const game = meet('warriors', { objTalkKey: { flagTalkMerchant1: 2 } })
-    game.touch('btn-talk-warriors')
+    talk(game, 'btn-talk-warriors')
     expect(isShown(game, 'mes1-warriors', 'warrior1')).toEqual([true, true])
 
     const later = meet('warriors', { ...game.store(), objHealthLoc19Key: { healthFlower53: 0 } })
-    later.touch('btn-talk-warriors')
+    talk(later, 'btn-talk-warriors')
     expect(isShown(later, 'mes2-warriors', 'warrior1', 'warrior2', 'warrior3', 'talk-warriors')).toEqual([
       true,
       false,
@@ -59,17 +66,17 @@ describe('the warriors', () => {
 
     const village = meet('tribe girl', { objTalkKey: recordOf(later, 'objTalk') })
     expect(isShown(village, 'warrior1-2', 'warrior2-2', 'warrior3-2')).toEqual([true, true, true])
-    village.touch('btn-talk-merchant1')
+    talk(village, 'btn-talk-merchant1')
     expect(village.shown('mes2-trader1')).toBe(true)
-    village.touch('btn-talk-merchant1')
+    talk(village, 'btn-talk-merchant1')
     expect(village.shown('merchant1-items')).toBe(true)
   })
 
   it('are thanked for after the first gifts, if they came first', () => {
     const game = meet('tribe girl', { objTalkKey: { flagTalkWarriors: 3 } })
-    game.touch('btn-talk-merchant1')
+    talk(game, 'btn-talk-merchant1')
     expect(isShown(game, 'mes1-trader1', 'mes2-trader1')).toEqual([true, false])
-    game.touch('btn-talk-merchant1')
+    talk(game, 'btn-talk-merchant1')
     expect(isShown(game, 'mes1-trader1', 'mes2-trader1')).toEqual([false, true])
   })
 })

@@ -29,6 +29,8 @@ export interface Screen {
   deathTimer?: Timer
   /** The arm is busy with a swing: no other attack can start. */
   activeCharAnimAtak: boolean
+  /** He has just been spoken to. */
+  listens: boolean
   /** The tool that is chosen, whether or not one of its kind is worn. */
   tool: Tool
   menu: Menu

@@ -95,7 +95,7 @@ function openSpeaker(volumes: Record<'nature' | 'effects', number>) {
     if (isSeen() === (context.state === 'running')) return
     void (isSeen() ? context.resume() : context.suspend())
   }
-  window.addEventListener('pointerup', listen)
+  for (const end of ['pointerup', 'touchend']) window.addEventListener(end, listen) // a browser may heed only one
   watchSight(listen)
   return { context, nature: group(volumes.nature), effects: group(volumes.effects) }
 }

@@ -1,16 +1,23 @@
 import { watchSight } from './sight'
 
+// A second tap so soon and so near means what was there before the first one, and not what came up beneath it.
+const DOUBLE_TAP = { ms: 250, px: 16 }
+
 /**
  * Tells of every finger that comes down on the stage. `touch` gets the ids of what it hit, from the inside out, and
  * returns what happens as it lifts. Wherever the finger drifts, it keeps its button until then.
  */
 export function watchTouches(stage: HTMLElement, touch: (path: string[]) => () => void) {
   const fingers = new Map<number, { button: Element; lift: () => void }>()
+  let last: { button: Element; x: number; y: number; time: number } | undefined
 
-  stage.addEventListener('pointerdown', ({ button: mouseButton, pointerId, target }) => {
+  stage.addEventListener('pointerdown', ({ button: mouseButton, pointerId, target, x, y, timeStamp: time }) => {
     if (mouseButton !== 0) return
     const hit = target as Element
     const button = hit.closest('.hit') ?? hit
+    const isDouble = last && time - last.time < DOUBLE_TAP.ms && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.px
+    if (isDouble && button !== last!.button) return
+    last = { button, x, y, time }
     button.classList.add('held')
     fingers.set(pointerId, { button, lift: touch(pathOf(button, stage)) })
   })

@@ -76,6 +76,7 @@ function newScreen(phone: Phone, island: Island, records: Records, living: Creat
     moveFlag: false,
     rotateFlag: false,
     activeCharAnimAtak: false,
+    listens: false,
     tool: 'hack',
     menu: { list: 'weapons', merchants: new Set() },
   }

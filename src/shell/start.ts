@@ -16,14 +16,20 @@ export function islandToContinue(store: Store): number | undefined {
   return islands.find(({ number }) => record[`btnContinue${number}`] === true)?.number ?? 1
 }
 
+// A phone may open the game anew under the fingers of who plays. What they touch next must not end his game.
+const CAREFUL = 1000 // ms
+
 export function openStart(phone: Phone): OpenScreen {
-  const { pictures, sounds, store, open } = phone
+  const { pictures, sounds, store, open, clock } = phone
   const island = islandToContinue(store)
   sounds.volume('effects', 1)
   pictures.show('loading-text', false)
   pictures.show('sw-start', island === undefined)
   pictures.show('sw-newgame', island !== undefined)
   if (island !== undefined) pictures.show(`sw-continue${island}`, true)
+
+  let canReset = false
+  clock.after(CAREFUL, () => (canReset = true))
 
   const touches: Touches = {
     'sw-start': () => open(1),
@@ -32,6 +38,7 @@ export function openStart(phone: Phone): OpenScreen {
       open(island ?? 1)
     },
     'sw-newgame'() {
+      if (!canReset) return
       sounds.play('button-sound')
       store.clear()
       open('start')

@@ -6,7 +6,13 @@ import { openGoods } from './goods'
 
 const STONES = 8 // for these the elder gives an ax
 
-const say = ({ phone }: Screen, message: string) => phone.pictures.show(message, true)
+const LISTENING = 500 // ms, in which a second touch was meant for the first
+
+function say(screen: Screen, message: string) {
+  screen.phone.pictures.show(message, true)
+  screen.listens = true
+  screen.phone.clock.after(LISTENING, () => (screen.listens = false))
+}
 const hush = ({ phone }: Screen, ...messages: string[]) => {
   for (const message of messages) phone.pictures.show(message, false)
 }
@@ -79,6 +85,7 @@ const people: Record<string, (screen: Screen) => void> = {
 }
 
 const talk: Handler = (screen, id) => {
+  if (screen.listens) return
   people[id.replace('btn-', '')]?.(screen)
   save(screen, 'objTalk', 'objItemsNumber', 'objWeight')
 }

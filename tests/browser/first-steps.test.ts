@@ -43,6 +43,7 @@ it('walks from START through the first door, and finds everything again until it
   expect(await shown('game-options')).toBe(false)
   await tap('game-btn-options')
   await tap('btn-exit-game')
+  await phone.pass(1000)
   await tap('btn-sw-newgame')
   await page.locator('#sw-start').waitFor()
   expect(await phone.records()).toEqual({})

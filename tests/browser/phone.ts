@@ -96,6 +96,9 @@ export async function openPhone(options: PhoneOptions = {}) {
     text: (id: string) => page.locator(`[id="${id}"]`).textContent(),
     /** Where a colour is seen on the display: the middle of all that has it. */
     sees: async (colour: string) => page.evaluate(findColour, [(await page.screenshot()).toString('base64'), colour]),
+    /** The share of the display that shows something else than another browser's. */
+    differsFrom: async (shot: string) =>
+      page.evaluate(compare, [(await page.screenshot()).toString('base64'), shot] as const),
     /** What the game has stored, by its keys. */
     records: () => page.evaluate(keepRecords, undefined),
     /** Opens the game anew, with these records stored and no others. */
@@ -122,6 +125,23 @@ function findSpot(id: string): { x: number; y: number } | string {
   if (!hit) return 'it lies outside the display'
   if (!element.contains(hit)) return `<${hit.tagName} id="${hit.closest('[id]')?.id}"> covers it`
   return { x, y }
+}
+
+/** Compares two pictures so coarsely that it doesn't matter how a browser draws the edges of a line. */
+async function compare(shots: readonly string[]): Promise<number> {
+  const [width, height] = [Math.round(innerWidth / 10), Math.round(innerHeight / 10)]
+  const [one, other] = await Promise.all(
+    shots.map(async (shot) => {
+      const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${shot}`)).blob())
+      const pen = new OffscreenCanvas(width, height).getContext('2d')!
+      pen.imageSmoothingQuality = 'high'
+      pen.drawImage(picture, 0, 0, width, height)
+      return pen.getImageData(0, 0, width, height).data
+    }),
+  )
+  const differing = new Set<number>()
+  one!.forEach((value, i) => Math.abs(value - other![i]!) > 40 && differing.add(i >> 2))
+  return differing.size / (width * height)
 }
 
 async function findColour([shot, colour]: string[]): Promise<{ x: number; y: number } | undefined> {

@@ -41,3 +41,15 @@ it.each<[string, (phone: Phone) => Promise<unknown>]>([
   expect(await goOn(phone)).toEqual(stopped)
   expect(await phone.page.locator('.held').count()).toBe(0)
 })
+
+it('takes a double tap for one button, and not also for what lies beneath', async () => {
+  const phone = await openPhone()
+  for (const button of ['btn-sw-start', 'game-btn-menu']) await phone.tap(button)
+  await phone.page.locator('#exit-menu').evaluate((button) => {
+    const { x, y, width, height } = button.getBoundingClientRect()
+    const touch = { clientX: x + width / 2, clientY: y + height / 2, bubbles: true }
+    for (const event of ['pointerdown', 'pointerup', 'pointerdown', 'pointerup'])
+      document.elementFromPoint(touch.clientX, touch.clientY)!.dispatchEvent(new PointerEvent(event, touch))
+  })
+  expect([await phone.shown('game-menu'), await phone.shown('game-options')]).toEqual([false, false])
+})

@@ -33,9 +33,9 @@ const buttons =
     '<text id="loading-text" class="pale mid" y="34" font-size="110">LOADING</text>' +
       `<g id="sw-start" hidden="">${area('btn-sw-start')}<g class="call">${use('plank')}${lines('START', 124, 34, 0)}</g></g>`,
   ) +
-  `<g id="locations">${at(470, 1480, continueOn)}</g>` +
+  `<g id="locations">${at(720, 1480, continueOn)}</g>` +
   at(
-    1800,
+    1480, // clear of all that one touches on an island
     1480,
     `<g id="sw-newgame" hidden="" transform="scale(.75)">${area('btn-sw-newgame')}` +
       `<g class="dull">${use('plank')}${lines('RESET\nPROGRESS', 84, -12, 86, 'pale')}</g></g>`,

@@ -1,0 +1,80 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { createServer } from 'node:net'
+import { inject, onTestFinished } from 'vitest'
+
+/** Opens the game in WebKit, Safari's engine. */
+export async function openSafari() {
+  const started: ChildProcess[] = []
+  const screen = start('Xvfb', ['-displayfd', '1', '-screen', '0', '1280x1024x24'])
+  const [display] = (await once(screen.stdout!, 'data')) as [Buffer]
+  const port = await freePort()
+  const environment = {
+    DISPLAY: `:${String(display).trim()}`,
+    LP_NUM_THREADS: '1', // without a graphics chip it would take all processors from the other tests
+  }
+  start('WebKitWebDriver', [`--port=${port}`], environment)
+  let session = ''
+  onTestFinished(async () => {
+    if (session) await ask('DELETE', '').catch(() => {}) // it may have crashed
+    for (const one of started.reverse()) one.kill()
+  })
+
+  function start(program: string, options: string[], environment = {}) {
+    const one = spawn(program, options, {
+      env: { ...process.env, ...environment },
+      stdio: ['ignore', 'pipe', 'ignore'],
+    })
+    started.push(one)
+    return one
+  }
+
+  /** One command of the WebDriver protocol. */
+  async function ask<Answer>(method: string, command: string, body?: object): Promise<Answer> {
+    const address = `http://127.0.0.1:${port}/session${session && `/${session}`}${command}`
+    const answer = await fetch(address, { method, body: body && JSON.stringify(body) })
+    const { value } = (await answer.json()) as { value: Answer & { error?: string; message?: string } }
+    if (value?.error) throw new Error(`${command}: ${value.message}`)
+    return value
+  }
+  const run = <Answer>(script: string, ...args: unknown[]) => ask<Answer>('POST', '/execute/sync', { script, args })
+
+  for (let patience = 50; !session; patience--)
+    try {
+      session = (await ask<{ sessionId: string }>('POST', '', { capabilities: {} })).sessionId
+    } catch (error) {
+      if (!patience) throw error
+      await new Promise((resolve) => setTimeout(resolve, 100)) // the driver is still starting
+    }
+  await ask('POST', '/url', { url: inject('game') })
+
+  return {
+    size: async () => {
+      const [width, height] = await run<[number, number]>('return [innerWidth, innerHeight]')
+      return { width, height }
+    },
+    /** The display as a PNG file, in base64. */
+    screenshot: () => ask<string>('GET', '/screenshot'),
+    async tap(id: string) {
+      const [x, y] = await run<[number, number]>(
+        'const { x, y, width, height } = document.getElementById(arguments[0]).getBoundingClientRect();' +
+          'return [Math.round(x + width / 2), Math.round(y + height / 2)]',
+        id,
+      )
+      const actions = [
+        { type: 'pointerMove', x, y },
+        { type: 'pointerDown', button: 0 },
+        { type: 'pointerUp', button: 0 },
+      ]
+      await ask('POST', '/actions', { actions: [{ type: 'pointer', id: 'finger', actions }] })
+    },
+  }
+}
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0, '127.0.0.1')
+  await once(server, 'listening')
+  const { port } = server.address() as { port: number }
+  server.close()
+  return port
+}
