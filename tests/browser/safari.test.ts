@@ -3,12 +3,7 @@ import { findProgram } from '../../scripts/install.js'
 import { openPhone } from './phone'
 import { openSafari } from './safari'
 
-const options = {
-  skip: !findProgram('WebKitWebDriver'),
-  retry: 2, // on a busy computer this WebKit has crashed now and then
-}
-
-it('looks and plays in Safari as it does in Chromium', options, async () => {
+it.skipIf(!findProgram('WebKitWebDriver'))('looks and plays in Safari as it does in Chromium', async () => {
   const safari = await openSafari()
   const phone = await openPhone(await safari.size())
   const difference = () =>

@@ -11,7 +11,7 @@ export async function openSafari() {
   const port = await freePort()
   const environment = {
     DISPLAY: `:${String(display).trim()}`,
-    LP_NUM_THREADS: '1', // without a graphics chip it would take all processors from the other tests
+    WEBKIT_DISABLE_COMPOSITING_MODE: '1', // without a graphics chip it is slow, and may crash
   }
   start('WebKitWebDriver', [`--port=${port}`], environment)
   let session = ''
