@@ -7,7 +7,8 @@ export const run = (command) => execSync(command, { stdio: 'inherit' })
 /** Installs the packages where they are missing or older than the lock. */
 export function installPackages() {
   const installed = 'node_modules/.package-lock.json' // npm writes it last
-  if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) run('npm ci')
+  if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs)
+    run('npm ci --include=dev')
 }
 
 /** Where a program lies that can be started by its name. */

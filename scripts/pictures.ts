@@ -33,7 +33,7 @@ export function drawPictures(): Plugin {
       })
     },
     hotUpdate({ file }) {
-      if (!/\/src\/(screens|islands)\//.test(file)) return
+      if (!/\/src\/(screens|islands|game)\//.test(file)) return
       drawn = undefined
       this.environment.hot.send({ type: 'full-reload' })
       return []

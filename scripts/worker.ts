@@ -17,7 +17,7 @@ export function writeWorker(): Plugin {
       const contents = createHash('sha256')
       for (const file of files) contents.update(file).update(readFileSync(join(dir!, file)))
       const version = contents.digest('hex').slice(0, 8)
-      const addresses = files.map((file) => (file === 'index.html' ? './' : file))
+      const addresses = ['./', ...files]
       writeFileSync(
         join(dir!, 'worker.js'),
         `const VERSION = '${version}'\nconst FILES = ${JSON.stringify(addresses)}\n${readFileSync(WORKER, 'utf8')}`,

@@ -77,4 +77,4 @@ watchTouches(stage, (path) => {
   return () => happen(lift)
 })
 takeDisplay()
-void sounds.load().then(keepGame)
+void sounds.load().then(keepGame, keepGame)

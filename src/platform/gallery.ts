@@ -13,7 +13,7 @@ export function openGallery(): (file: string) => Promise<string> {
 async function load(url: string): Promise<string> {
   for (;;) {
     try {
-      const answer = await fetch(url)
+      const answer = await fetch(url, { cache: 'no-cache' }) // those of an older version have the same names
       if (answer.ok) return await answer.text()
     } catch {
       // no network at this moment

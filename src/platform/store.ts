@@ -44,7 +44,8 @@ async function openRecords(texts: Map<string, string>): Promise<(change: Change)
     for (const [key, text] of texts) records.put(text, key)
   }
 
-  async function write() {
+  async function write(): Promise<void> {
+    const wasOpen = database !== undefined
     try {
       database ??= await openDatabase()
       const transaction = database.transaction(RECORDS, 'readwrite')
@@ -55,6 +56,7 @@ async function openRecords(texts: Map<string, string>): Promise<(change: Change)
     } catch {
       database = undefined // Phones cut the connection of a page that was out of view for long.
       missed = true
+      if (wasOpen) return write()
     }
     changes = []
   }

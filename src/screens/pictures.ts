@@ -16,7 +16,7 @@ export const islandPicture = (island: Island, bare = false) =>
 /** What lies over every island. */
 export const controlsPicture = drawControls
 
-/** The character menu, put in when it is first needed. */
+/** The character menu, put in a moment after an island shows. */
 export const menuPicture = drawMenu
 
 /** All pictures of the game by their file names, drawn when the game is built. */

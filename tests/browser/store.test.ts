@@ -68,6 +68,7 @@ it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<u
   ],
   [
     'was lost',
+    async () => {},
     async ({ page }) => {
       const devtools = await page.context().newCDPSession(page)
       await devtools.send('Storage.clearDataForOrigin', {
@@ -75,21 +76,19 @@ it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<u
         storageTypes: 'indexeddb',
       })
     },
-    async () => {},
   ],
-])('stores the whole game again after the store %s', async (_, refuse, accept) => {
+])('stores the whole game again after the store %s', async (_, before, after) => {
   const phone = await openPhone({ clock: 'hand' })
   await phone.tap('btn-sw-start')
-  await refuse(phone)
+  await before(phone)
   await turn(phone)
-  await accept(phone)
+  await after(phone)
   await phone.tap('game-btn-options')
-  await phone.tap('btn-volume-nature-minus')
   await phone.tap('btn-volume-nature-minus')
   const records = await phone.records()
   expect(records).toMatchObject({
     objStartWindowKey: { btnContinue1: true },
-    objVolumeKey: { natureVolumeNumber: 0.8 },
+    objVolumeKey: { natureVolumeNumber: 0.9 },
   })
   expect(placeIn(records)?.rotate).toBeLessThan(0)
 })

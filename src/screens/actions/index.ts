@@ -17,8 +17,8 @@ function thingButtons(thing: Thing, place?: Place) {
   return (
     button(`atak-${name}`, thing.attackHit, isCut(thing) ? 'attack-ex' : 'attack-hack', place) +
     button(`take-${name}`, thing.takeHit, 'take-loot', place) +
-    `<g id="block-${name}" class="block-${name}" ${placed(place && above(place))}>${use(`panel-${thing.kind}`)}` +
-    `<path id="progress-${name}" class="progress-${name}" pathLength="100" d="M-80 25H80"/></g>`
+    `<g id="block-${name}" ${placed(place && above(place))}>${use(`panel-${thing.kind}`)}` +
+    `<path id="progress-${name}" pathLength="100" d="M-80 25H80"/></g>`
   )
 }
 

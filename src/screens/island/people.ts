@@ -30,10 +30,10 @@ const partsOf =
   (part: string, inside = `<use href="#${person}-${part}"/>`) =>
     `<svg class="${part}" viewBox="0 0 100 100">${inside}</svg>`
 
-function drawPerson({ id, looks, x, y }: Person): string {
+function drawPerson({ looks, x, y }: Person): string {
   const part = partsOf(looks)
   const parts = PARTS[looks].map((name) => part(name)).join('')
-  return `<div id="${id}" class="standing person ${looks}" style="${place(x, y)}">${parts}</div>`
+  return `<div class="standing person ${looks}" style="${place(x, y)}">${parts}</div>`
 }
 
 // The same drawing for all three, each with his own crest and cloth.

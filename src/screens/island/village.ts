@@ -16,7 +16,6 @@ export interface Village {
   trails: Trail[]
 }
 export interface Person {
-  id: string
   looks: 'tribe-elder' | 'tribe-girl' | 'hermit-1' | 'hermit-2' | 'fire'
   x: number
   y: number
@@ -41,9 +40,9 @@ const VILLAGES: Record<number, Partial<Village>> = {
       ['fence', 1412, 936], ['fence', 1520, 936], ['fence', 1628, 936],
     ],
     people: [
-      { id: 'elder', looks: 'tribe-elder', x: 1112, y: 300 },
-      { id: 'tribe-girl1_1_', looks: 'tribe-girl', x: 1207, y: 628 },
-      { id: 'fire', looks: 'fire', x: 1580, y: 832 },
+      { looks: 'tribe-elder', x: 1112, y: 300 },
+      { looks: 'tribe-girl', x: 1207, y: 628 },
+      { looks: 'fire', x: 1580, y: 832 },
     ],
     returned: [{ x: 1500, y: 790 }, { x: 1394, y: 800 }, { x: 1656, y: 800 }],
     yards: [{ x: [39.1, 60.2], y: [-9, 10.4] }, { x: [42.3, 60.2], y: [31.8, 53.3] }, { x: [60, 76.5], y: [37, 53.3] }],
@@ -54,14 +53,14 @@ const VILLAGES: Record<number, Partial<Village>> = {
   },
   13: {
     houses: [['hut', 2125, 308, { size: 1.1, style: DARK_THATCH }]],
-    people: [{ id: 'hermit1', looks: 'hermit-1', x: 1922, y: 326 }],
+    people: [{ looks: 'hermit-1', x: 1922, y: 326 }],
     trails: [{ width: 50, points: [[2100, 440], [2065, 560], [1990, 720]] }],
   },
   19: { captives: [{ x: 1846, y: 1543, turn: -4 }, { x: 1693, y: 1535, turn: 8 }, { x: 2000, y: 1535, turn: -10 }] },
   23: { houses: [['idol', 1115, 1570]], yards: [{ x: [42.5, 50.5], y: [78, 94] }] },
   24: {
     houses: [['hut', 112, 176, { size: 1.1, style: `${DARK_THATCH};--curtain:#ffc414` }]],
-    people: [{ id: 'hermit2', looks: 'hermit-2', x: 288, y: 218 }],
+    people: [{ looks: 'hermit-2', x: 288, y: 218 }],
     trails: [{ width: 60, points: [[250, 290], [390, 240]] }],
   },
 }

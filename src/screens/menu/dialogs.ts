@@ -1,30 +1,6 @@
 import { dealIds } from '../../game/itemIds'
-import { type Deal, type Item, type ItemKey, items, type List, lists } from '../../game/items'
+import { type Deal, type Item, items, type List, lists } from '../../game/items'
 import { backdrop, picture, sign } from './parts'
-
-// How the drawing numbers the prices of what is sold and bought one at a time.
-const PRICES: Partial<Record<ItemKey, [sell: number, buy: number]>> = {
-  ex1: [1, 10],
-  ex2: [2, 6],
-  ex3: [3, 7],
-  ex4: [4, 8],
-  ex5: [5, 9],
-  hack1: [15, 20],
-  hack2: [14, 19],
-  hack3: [13, 18],
-  hack4: [12, 17],
-  hack5: [11, 16],
-  hatLeaves: [21, 39],
-  skirtLeaves: [22, 38],
-  bootsLeaves: [23, 37],
-  jacket: [24, 36],
-  bibLeaves: [25, 40],
-  cap: [26, 35],
-  jeans: [27, 34],
-  sneakers: [28, 33],
-  shellchar: [29, 32],
-  bucket: [30, 31],
-}
 
 const facts: Record<List, (item: Item) => string[]> = {
   loot: ({ weight }) => [`Weight    ${weight}`],
@@ -34,11 +10,8 @@ const facts: Record<List, (item: Item) => string[]> = {
 }
 const isCounted = (list: List) => list === 'loot' || list === 'food'
 
-function price(item: Item, deal: Deal, total: string): string {
-  if (deal === 'drop') return ''
-  const number = PRICES[item.key]?.[deal === 'sell' ? 0 : 1]
-  return `<b id="${number ? `money_${number}_` : total}" class="total">${deal === 'sell' ? item.sells : item.costs}</b>`
-}
+const price = (item: Item, deal: Deal, id: string) =>
+  deal === 'drop' ? '' : `<b id="${id}" class="total">${deal === 'sell' ? item.sells : item.costs}</b>`
 
 function dialog(item: Item, deal: Deal): string {
   const ids = dealIds(item, deal)

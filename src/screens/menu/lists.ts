@@ -22,7 +22,7 @@ function entry(item: Item, place: string): string {
 /** The buttons beside an item. Selling takes the first place. */
 function actions(item: Item, place: string): string {
   const one = (action: Action, i: number) => {
-    const looks = `btns-${item.list} beside${i + 1}${gives(action) ? ' gives' : ''}`
+    const looks = `beside${i + 1}${gives(action) ? ' gives' : ''}`
     return button(actionIds(item, action), WORDS[action] ?? action, looks, place)
   }
   return one('sell', 0) + offers[item.list].map(one).join('')

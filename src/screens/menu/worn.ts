@@ -28,7 +28,7 @@ export function drawWorn(): string {
       .map(([kind, place]) => `<i class="at cell empty" ${place}>${sign(`slot-${kind}`)}</i>`)
       .join('') +
     worn.map((item) => piece(item)).join('') +
-    worn.map((item) => button(actionIds(item, 'remove'), 'remove', 'btns-remove above', PLACES[item.kind]!)).join('') +
+    worn.map((item) => button(actionIds(item, 'remove'), 'remove', 'above', PLACES[item.kind]!)).join('') +
     '</div>'
   )
 }

@@ -1,3 +1,4 @@
+import { items } from '../../game/items'
 import { type Control, controls } from '../../islands/controls'
 import { drawing } from '../drawings'
 import { place } from '../stage'
@@ -64,6 +65,9 @@ const choose = (tool: 'ex' | 'hack', isHidden: boolean) =>
     isHidden,
   })
 
+/** Each can lie beside the thumb. */
+export const foods = items.filter(({ kind }) => kind === 'food').map(({ key }) => key)
+
 const eat = (food: string) =>
   round({
     ...SMALL,
@@ -81,12 +85,9 @@ export const drawButtons = () =>
   '<div class="layer controls">' +
   control('control-menu', menu) +
   control('control-options', round({ id: 'game-btn-options', size: 0.74, reach: 110, face: use('gear') })) +
-  `<div id="joystik-move{n}">` +
   control('control-forwards', walk('top')) +
   control('control-backwards', walk('bottom', 'rotate(180)')) +
-  '</div><div id="joystik-rotate">' +
   control('control-left', turn('btn-left')) +
   control('control-right', turn('btn-right_1_', 'scale(-1 1)')) +
-  '</div>' +
   `<div id="game-btns-choice-weapons">${control('control-tool', choose('ex', false) + choose('hack', true))}</div>` +
-  `<div id="game-btns-use-food">${control('control-food', ['banana', 'coconut', 'pineapple'].map(eat).join(''))}</div></div>`
+  `<div id="game-btns-use-food">${control('control-food', foods.map(eat).join(''))}</div></div>`

@@ -1,13 +1,13 @@
 import { drawFaces } from '../actions/faces'
 import { define } from '../drawings'
-import { drawButtons } from './buttons'
+import { drawButtons, foods } from './buttons'
 import { drawLoading } from './loading'
 import { drawMenuMessages, drawMessages } from './messages'
 import { drawOptions } from './options'
 
 const signs = ['disc', 'star', 'backpack', 'gear', 'walk-arrow', 'turn-arrow', 'girl-head', 'elder-head']
 const faces = ['attack', 'take', 'talk', 'leave', 'out-arrow']
-const icons = ['ex1', 'hack1', 'banana', 'coconut', 'pineapple', 'heart', 'plus', 'minus', 'speaker', 'cross']
+const icons = ['ex1', 'hack1', ...foods, 'heart', 'plus', 'minus', 'speaker', 'cross']
 
 /** What lies over every island: the controls, the messages, the options and the cover under which an island opens. */
 export function drawControls(): string {

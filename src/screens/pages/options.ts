@@ -2,12 +2,12 @@ import { drawing } from '../drawings'
 import { at, layer, lines, use } from './pieces'
 
 /** The touched area comes first, so that the stylesheet can press down what follows it. */
-const button = (id: string, sign: string, hit = `btn-${id}`) =>
-  `<g id="${id}"><circle id="${hit}" class="hit" r="118"/><g>${use('disc')}${use(`i-${sign}`, 'scale(1.2)')}</g></g>`
+const button = (id: string, sign: string) =>
+  `<g id="${id}"><circle id="btn-${id}" class="hit" r="118"/><g>${use('disc')}${use(`i-${sign}`, 'scale(1.2)')}</g></g>`
 
 /** A volume's buttons and its value, in a row. */
-const volume = (kind: 'nature' | 'effects', y: number, minusId: string) =>
-  at(800, y, button(minusId, 'minus', `btn-volume-${kind}-minus`)) +
+const volume = (kind: 'nature' | 'effects', y: number) =>
+  at(800, y, button(`volume-${kind}-minus`, 'minus')) +
   at(1010, y, use('i-speaker', 'scale(1.5)')) +
   at(1220, y, button(`volume-${kind}-plus`, 'plus')) +
   at(1450, y, `<text id="quantity-${kind}-volume" class="ink mid" y="34" font-size="96">1</text>`)
@@ -21,9 +21,9 @@ export const drawOptions = () =>
     'page game-options',
     drawing('pages/options').body +
       at(1112, 290, lines('VOLUME OF NATURE\nSOUNDS', 72, 0, 72)) +
-      volume('nature', 560, 'volume-nature-minus_1_') +
+      volume('nature', 560) +
       at(1112, 850, lines('VOLUME EFFECTS', 72, 0, 72)) +
-      volume('effects', 1030, 'volume-effects-minus') +
+      volume('effects', 1030) +
       at(1112, 1340, exit) +
       at(1700, 150, button('exit-options', 'cross')),
     ' id="game-options" hidden=""',

@@ -2,22 +2,6 @@ import { islands } from '../../islands'
 import { define, drawing } from '../drawings'
 import { at, layer, lines, part, use } from './pieces'
 
-// The start screen is seen before the stylesheet and the game are there: it brings what it needs to look right.
-const style = `<style>
-[hidden]{display:none!important}
-#game-start-window,#game-start-window .layer{position:absolute;inset:0;width:100%;height:100%}
-#game-start-window{font-family:'Lilita One',sans-serif}
-.u{transform:scale(var(--ux),var(--uy))}
-.part{position:absolute}
-.drawn{overflow:visible;stroke:#2a1b2e;stroke-width:12px;stroke-linejoin:round;stroke-linecap:round;paint-order:stroke}
-.ink{fill:#2a1b2e;stroke:none}
-.pale{fill:#fff4dc;stroke-width:.24em}
-.call{--call:#ffd83d}
-.dull{--side:#96592f;--face:#c98d50;--grain:#b97f45}
-.mid{text-anchor:middle}
-.hit{fill:transparent;stroke:none}
-</style>`
-
 const area = (id: string) => `<path id="${id}" class="hit" d="M-350-120H350V120H-350z"/>`
 
 // All look alike, and only one of them ever shows.
@@ -51,7 +35,7 @@ export function drawStart() {
         `${use('f-jaw', `${mirror}translate(0 -8)rotate(20)`)}</g>`,
     )
   return (
-    `<div id="game-start-window" class="layer page">${style}` +
+    `<div id="game-start-window" class="layer page">` +
     layer('', `<defs>${defs}</defs>${body}`.replaceAll('\n', '')) +
     part('bobs', [250, 580, 500, 320], at(500, 862, drawing('pages/start-turtle').body)) +
     part('nods', [1624, 430, 600, 800], flower(drawing('pages/start-flower').body), jaw('scale(1 -1)'), jaw('')) +
