@@ -72,6 +72,14 @@ it('a bite that has begun lands on who has just left, and is the last one', () =
   expect(bitesIn(game, 60_000)).toHaveLength(1)
 })
 
+it('a turtle spares who wakes on its back, until he hits it', () => {
+  const game = continueOn(28, { objKey: { x: 38.3, y: 58.5, rotate: 90 }, objHealthCharKey: { healthNumber: 1e6 } })
+  hold(game, forwards(game), 51)
+  expect(bitesIn(game, 3000)).toEqual([])
+  game.touch(thingOf('turtle 26').thing.attackHit)
+  expect(bitesIn(game, 3000).length).toBeGreaterThan(0)
+})
+
 // Half of the steps of somebody so quick lead past the turtle's nearest side.
 it.each([
   { from: 'the left', x: 45.8, y: 50, rotate: 90, faces: 180 },

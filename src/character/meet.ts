@@ -49,7 +49,7 @@ function meetThing(screen: Screen, barrier: Barrier, way: Way, step: Step): bool
     showAttack(screen, thing, false)
     return true
   }
-  if (creature) engage(screen, creature, sideAt(barrier, obj)!)
+  if (creature && !creature.unaware) engage(screen, creature, sideAt(barrier, obj)!)
   for (const side of box.push) bypass(obj, step, side)
   // who comes backwards can't see what to hit, yet a button that shows already stays
   if (way === 'forwards') showAttack(screen, thing, true)

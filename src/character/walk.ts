@@ -1,6 +1,7 @@
 import { type Handler, isDying, save, type Screen } from '../game/screen'
 import { holds, keepOut } from '../game/walls'
 import { beneath } from '../islands/controls'
+import type { Place } from '../islands/island'
 import { meetBarriers, type Way } from './meet'
 import { moveBottom, moveTop } from './steps'
 
@@ -50,12 +51,25 @@ export function stopWalk({ phone, moveTimer }: Screen) {
   phone.pictures.mark('game-char', 'walks', false)
 }
 
-const HIGH = 40 // what is told at the top could cover him and whom he fights
-
-/** Puts the character's picture where he is; he glides there in `ms`. What could lie over him lets him be seen. */
-export function showPlace({ phone: { pictures }, records: { obj } }: Screen, ms = 0) {
+/** Puts the character's picture where he is; he glides there in `ms`. Controls let be seen whom they cover. */
+export function showPlace(screen: Screen, ms = 0) {
+  const { obj } = screen.records
+  const { pictures } = screen.phone
   pictures.place('game-char', obj.x, obj.y, ms)
   pictures.turn('game-char', obj.rotate, ms)
-  for (const { control, zone } of beneath) pictures.mark(control, 'sheer', holds(zone, obj))
-  pictures.mark('notices', 'below', obj.y < HIGH)
+  const places = [obj, ...opponents(screen)]
+  for (const { control, zone } of beneath) {
+    const covers = places.some((place) => holds(zone, place))
+    pictures.mark(control, 'sheer', covers)
+  }
+}
+
+/** The places of all that he can attack, as if he stood there. */
+function opponents({ attackable, barriers }: Screen): Place[] {
+  if (!attackable.size) return []
+  const theirs = barriers.forwards.filter(({ thing }) => thing && attackable.has(thing))
+  return theirs.map(({ take, around = { x: 0, y: 0 } }) => ({
+    x: around.x + (take!.x[0] + take!.x[1]) / 2,
+    y: around.y + (take!.y[0] + take!.y[1]) / 2,
+  }))
 }

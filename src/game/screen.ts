@@ -85,6 +85,8 @@ export interface CreatureOf<Kind extends Flower | Walker> {
   delay: number
   /** What holds a turtle or crab. */
   solids: Solid[]
+  /** The character was on its place as the island opened. It leaves him alone until he is off, or hits it. */
+  unaware: boolean
 }
 export type Creature = CreatureOf<Flower> | CreatureOf<Walker>
 
@@ -103,9 +105,11 @@ export const isAlive = (screen: Screen, thing: Thing) => healthOf(screen, thing)
 export const isDying = ({ arrived, records }: Screen) => arrived && records.objHealthChar.healthNumber <= 0
 
 const MESSAGE_TIME = 3000
+const HIGH = 40 // a message at the top could cover the character there, and whom he fights
 
 /** Tells the player something for a while. Who repeats it does not prolong it. */
-export function tell({ phone }: Screen, ...show: ((on: boolean) => void)[]) {
+export function tell({ phone, records }: Screen, ...show: ((on: boolean) => void)[]) {
+  phone.pictures.mark('notices', 'below', records.obj.y < HIGH)
   for (const each of show) each(true)
   phone.clock.after(MESSAGE_TIME, () => {
     for (const each of show) each(false)

@@ -32,7 +32,7 @@ export const people: Record<string, Place & { talk: string }> = {
   'hermit 2': { talk: 'talk-merchant4', x: 25, y: 19 },
   warriors: { talk: 'talk-warriors', x: 55, y: 89 },
 }
-const ways: Record<Slot, Place> = {
+const exits: Record<Slot, Place> = {
   topLeft: { x: 42, y: 9 },
   topRight: { x: 61, y: 9 },
   left: { x: 16, y: 48 },
@@ -43,7 +43,7 @@ const ways: Record<Slot, Place> = {
 
 /** Between what a button may stand, down to a height: the fixed controls keep the corners. */
 const free = [
-  { to: 27, x: [25, 84] },
+  { to: 27, x: [27, 84] },
   { to: 55, x: [8, 92] },
   { to: 100, x: [29, 73] },
 ] as const
@@ -59,27 +59,38 @@ function onDisplay(x: number, y: number): Place {
   return { x: within(left, right, x), y: height }
 }
 
-/** What a button takes up, with the health panel above it. */
-const SIZE: Place = { x: 11, y: 21 }
+/** The room of a button, with the health panel above it, and of a thing or creature. */
+const BUTTON: Place = { x: 11, y: 21 }
+const BODY: Place = { x: 6, y: 12 }
+
+/** How far a place seems to be from another. */
+const distance = (a: Place, b: Place) => Math.abs(a.x - b.x) + Math.abs(a.y - b.y) / 2
+
+/** Ways from the best place to others, away from the thing and up or down: the shortest first. */
+const STAY: Place = { x: 0, y: 0 }
+const ways = Array.from({ length: 13 * 17 }, (_, i) => ({ x: 2 * (i % 13), y: 3 * Math.floor(i / 13) - 24 }))
+ways.sort((a, b) => distance(a, STAY) - distance(b, STAY))
+const DETOUR = 8 // so far it may be from the best place to leave free the bodies of others
 
 /**
  * The place for a thing's buttons: on the side towards the middle of the island, with room for the character between
- * them. Where `others` are in the way it is the nearest place that they leave free.
+ * them. Where other buttons are in the way it is the nearest one that they leave free, and `bodies`, if there is one.
  */
-export function beside(thing: Place, kind: ThingKind, others: Place[] = []): Place {
+export function beside(thing: Place, kind: ThingKind, buttons: Place[] = [], bodies: Place[] = []): Place {
   const { x, y } = middleOf(thing, kind)
   const away = x < 50 ? 1 : -1
   const best = onDisplay(x + away * (things[kind].reach + ROOM), y + PANEL_ABOVE / 2)
-  const places = others.flatMap((other) => [
-    onDisplay(other.x + away * SIZE.x, best.y),
-    onDisplay(best.x, other.y - SIZE.y),
-    onDisplay(best.x, other.y + SIZE.y),
-  ])
-  const farFromBest = (place: Place) => Math.abs(place.x - best.x) + Math.abs(place.y - best.y) / 2
-  const isClear = (place: Place) =>
-    others.every((other) => Math.abs(other.x - place.x) >= SIZE.x || Math.abs(other.y - place.y) >= SIZE.y)
-  return [best, ...places].filter(isClear).sort((a, b) => farFromBest(a) - farFromBest(b))[0] ?? best
+  let nearest: Place | undefined
+  for (const way of ways) {
+    const place = onDisplay(best.x + away * way.x, best.y + way.y)
+    if ((place.x - best.x) * away < 0 || !buttons.every((other) => isApart(place, other, BUTTON))) continue
+    nearest ??= place
+    if (distance(place, best) > DETOUR) break
+    if (bodies.every((body) => isApart(place, body, BODY))) return place
+  }
+  return nearest ?? best
 }
+const isApart = (a: Place, b: Place, room: Place) => Math.abs(a.x - b.x) >= room.x || Math.abs(a.y - b.y) >= room.y
 
 /** Where the middle of what walks is. */
 export function middleOf({ x, y }: Place, kind: ThingKind): Place {
@@ -105,15 +116,18 @@ export function isNear(wall: Wall & { around?: Place }, who: Place): boolean {
 /** The places of all buttons that don't move, by the names of their walls. What is reached from one place stands apart. */
 export function fixedButtons({ walls, doors, things }: Island): Map<string, Place> {
   const places = new Map<string, Place>(Object.entries(people))
-  for (const { name, slot } of doors) places.set(name, ways[slot])
-  for (const wall of walls) {
+  for (const { name, slot } of doors) places.set(name, exits[slot])
+  const standing = walls.flatMap((wall) => {
     const thing = things.find(({ name }) => name === wall.name)
-    if (!thing || isWalker(thing)) continue
+    if (!thing || isWalker(thing)) return []
     const { x, y } = wall.take!
-    const middle = { x: (x[0] + x[1]) / 2 + HERO.x, y: (y[0] + y[1]) / 2 + HERO.y }
-    const near = walls.filter((other) => zonesOf(other).some((zone) => meet(zone, wall.take!)))
-    const others = near.flatMap(({ name }) => places.get(name) ?? [])
-    places.set(wall.name, beside(middle, thing.kind, others))
+    return { wall, kind: thing.kind, x: (x[0] + x[1]) / 2 + HERO.x, y: (y[0] + y[1]) / 2 + HERO.y }
+  })
+  for (const one of standing) {
+    const near = walls.filter((other) => zonesOf(other).some((zone) => meet(zone, one.wall.take!)))
+    const buttons = near.flatMap(({ name }) => places.get(name) ?? [])
+    const bodies = standing.filter((other) => other !== one)
+    places.set(one.wall.name, beside(one, one.kind, buttons, bodies))
   }
   return places
 }

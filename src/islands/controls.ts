@@ -16,7 +16,7 @@ export type Control = `control-${'menu' | 'options' | 'forwards' | 'backwards' |
 /** Puts an island's number into the ids of its controls, in the place of `{n}`. On the first island they have none. */
 export const numbered = (ids: string, island: number) => ids.replaceAll('{n}', island === 1 ? '' : String(island))
 
-const LABEL = 12 // of the menu button, to its right
+const LABEL = 13 // of the menu button, to its right
 
 /** Where the character's upper left corner is while he is, or is about to get, beneath a control. */
 export const beneath = (Object.keys(controls) as Control[]).map((control) => {

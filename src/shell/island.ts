@@ -7,6 +7,7 @@ import { rotateEnd, rotateLeft, rotateRight } from '../character/turn'
 import { moveBackStart, moveEnd, moveStart, showPlace } from '../character/walk'
 import { loadRecords, type Records } from '../game/records'
 import { type Creature, type Handler, healthOf, isAlive, type Screen } from '../game/screen'
+import { holds } from '../game/walls'
 import { numbered } from '../islands/controls'
 import type { Island } from '../islands/island'
 import { isFlower, isWalker } from '../islands/things'
@@ -18,6 +19,7 @@ import { newCreature } from '../world/creatures'
 import { animFlower } from '../world/flowers'
 import { healCreatures } from '../world/heal'
 import { ataks } from '../world/hits'
+import { gaits } from '../world/kinds'
 import { takes } from '../world/loot'
 import { animWalker } from '../world/walkers'
 import { showWarriors } from '../world/warriors'
@@ -46,6 +48,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   for (const walker of walkers) {
     phone.pictures.place(walker.thing.whole, walker.x, walker.y) // the dead stay there
     walker.solids = solidsOf(walker, screen)
+    walker.unaware = holds(gaits[walker.thing.kind].take, records.obj, walker)
     animWalker(screen, walker)
   }
   arrive(screen)

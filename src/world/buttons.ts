@@ -26,7 +26,7 @@ export function placeButtons({ barriers, records, phone: { pictures } }: Screen)
     const { button, kind } = thing!
     const others = walkers.filter((other) => other.thing !== thing)
     const bodies = others.map((other) => middleOf(other.around!, other.thing!.kind))
-    const place = beside(around!, kind, [...places, ...bodies])
+    const place = beside(around!, kind, places, bodies)
     places.push(place)
     for (const id of ['atak', 'take']) pictures.place(`${id}-${button}`, place.x, place.y)
     const { x, y } = above(place)

@@ -9,7 +9,7 @@ export const isTurtle = ({ kind }: Thing) => /turtle/i.test(kind)
 export function newCreature<Kind extends Flower | Walker>(thing: Kind): CreatureOf<Kind> {
   const place = isFlower(thing) ? { x: 0, y: 0 } : { x: thing.x, y: thing.y }
   const delay = thing.kind === 'blueFlower' ? 2000 : 100
-  return { thing, ...place, flag: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [] }
+  return { thing, ...place, flag: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [], unaware: false }
 }
 
 const QUARTERS: Record<Side, number> = { Right: 0, Bottom: 90, Left: 180, Top: 270 }

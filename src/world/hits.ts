@@ -23,6 +23,8 @@ function hit(screen: Screen, thing: Thing) {
   const { records, phone } = screen
   const { pictures } = phone
   phone.sounds.play('charhit-sound')
+  const creature = screen.creatures.get(thing.name)
+  if (creature) creature.unaware = false
   const health = healthOf(screen, thing) - damageTo(screen, thing)
   records.objHealthLoc[thing.healthField] = health
   showHealth(screen, thing, health)

@@ -1,6 +1,6 @@
 import { hanaCharu } from '../character/death'
 import { type CreatureOf, isAlive, isDying, type Screen } from '../game/screen'
-import { boxAt, bypass, keepOut, type Step } from '../game/walls'
+import { boxAt, bypass, holds, keepOut, type Step } from '../game/walls'
 import type { Walker } from '../islands/things'
 import { startBite } from './bite'
 import { drawBack, facing, isTurtle } from './creatures'
@@ -67,8 +67,10 @@ function roam(screen: Screen, creature: CreatureOf<Walker>) {
 function meetCharacter(screen: Screen, creature: CreatureOf<Walker>) {
   const { obj } = screen.records
   const { thing } = creature
-  const side = boxAt({ boxes: gaits[thing.kind].reach, around: obj }, creature)?.push[0]
-  if (!side) return
+  const { reach, take } = gaits[thing.kind]
+  const side = boxAt({ boxes: reach, around: obj }, creature)?.push[0]
+  creature.unaware &&= side !== undefined || holds(take, obj, creature)
+  if (!side || creature.unaware) return
   bypass(creature, stepOf(creature), side)
   creature.flag = false
   drawBack(screen, creature, side)
