@@ -23,12 +23,11 @@ const CHROMIUM = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrom
 /** The Chromium that `CHROMIUM` names, or the first one on the path. */
 export const findChromium = () => process.env.CHROMIUM ?? CHROMIUM.map(findProgram).find(Boolean)
 
-/** Installs Chromium, and WebKit as Safari has it. Without the latter a test is left out. */
+/** Safari's engine, and the display that it draws on. Where they are missing, a test is left out. */
+export const hasWebKit = () => ['WebKitWebDriver', 'Xvfb'].every(findProgram)
+
 export function installBrowsers() {
-  const missing = [
-    ...(findChromium() ? [] : ['chromium']),
-    ...(findProgram('WebKitWebDriver') ? [] : ['webkit2gtk-driver', 'xvfb']),
-  ]
+  const missing = [...(findChromium() ? [] : ['chromium']), ...(hasWebKit() ? [] : ['webkit2gtk-driver', 'xvfb'])]
   if (!missing.length) return
   if (findProgram('apt-get') && process.getuid() === 0) {
     run('apt-get update')

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest'
-import { findProgram } from '../../scripts/install.js'
+import { hasWebKit } from '../../scripts/install.js'
 import { openPhone } from './phone'
 import { openSafari } from './safari'
 
 const ALIKE = 0.03 // as some of the start screen moves
 
-it.skipIf(!findProgram('WebKitWebDriver'))('looks and plays in Safari as it does in Chromium', async () => {
+it.skipIf(!hasWebKit())('looks and plays in Safari as it does in Chromium', async () => {
   const safari = await openSafari()
   const phone = await openPhone(await safari.size())
   const difference = () =>
