@@ -51,16 +51,16 @@ export function stopWalk({ phone, moveTimer }: Screen) {
   phone.pictures.mark('game-char', 'walks', false)
 }
 
-/** Puts the character's picture where he is; he glides there in `ms`. Controls let be seen whom they cover. */
+/** Puts the character's picture where he is; he glides there in `ms`. What lies over him lets him be seen. */
 export function showPlace(screen: Screen, ms = 0) {
   const { obj } = screen.records
   const { pictures } = screen.phone
   pictures.place('game-char', obj.x, obj.y, ms)
   pictures.turn('game-char', obj.rotate, ms)
   const places = [obj, ...opponents(screen)]
-  for (const { control, zone } of beneath) {
+  for (const { cover, zone } of beneath) {
     const covers = places.some((place) => holds(zone, place))
-    pictures.mark(control, 'sheer', covers)
+    pictures.mark(cover, 'sheer', covers)
   }
 }
 

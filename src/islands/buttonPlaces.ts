@@ -45,6 +45,7 @@ const exits: Record<Slot, Place> = {
 const free = [
   { to: 27, x: [27, 84] },
   { to: 55, x: [8, 92] },
+  { to: 75, x: [29, 84] },
   { to: 100, x: [29, 73] },
 ] as const
 const HIGHEST = 15
@@ -68,7 +69,7 @@ const distance = (a: Place, b: Place) => Math.abs(a.x - b.x) + Math.abs(a.y - b.
 
 /** Ways from the best place to others, away from the thing and up or down: the shortest first. */
 const STAY: Place = { x: 0, y: 0 }
-const ways = Array.from({ length: 13 * 17 }, (_, i) => ({ x: 2 * (i % 13), y: 3 * Math.floor(i / 13) - 24 }))
+const ways = Array.from({ length: 13 * 25 }, (_, i) => ({ x: 2 * (i % 13), y: 3 * Math.floor(i / 13) - 36 }))
 ways.sort((a, b) => distance(a, STAY) - distance(b, STAY))
 const DETOUR = 8 // so far it may be from the best place to leave free the bodies of others
 
@@ -123,6 +124,7 @@ export function fixedButtons({ walls, doors, things }: Island): Map<string, Plac
     const { x, y } = wall.take!
     return { wall, kind: thing.kind, x: (x[0] + x[1]) / 2 + HERO.x, y: (y[0] + y[1]) / 2 + HERO.y }
   })
+  standing.sort((a, b) => a.y - b.y)
   for (const one of standing) {
     const near = walls.filter((other) => zonesOf(other).some((zone) => meet(zone, one.wall.take!)))
     const buttons = near.flatMap(({ name }) => places.get(name) ?? [])

@@ -18,10 +18,18 @@ export const numbered = (ids: string, island: number) => ids.replaceAll('{n}', i
 
 const LABEL = 13 // of the menu button, to its right
 
-/** Where the character's upper left corner is while he is, or is about to get, beneath a control. */
-export const beneath = (Object.keys(controls) as Control[]).map((control) => {
+const aboutControls = (Object.keys(controls) as Control[]).map((control) => {
   const [x, y] = controls[control]
   const [left, top] = [(x - 81) / 22.24, (y - 116) / 16.68]
   const zone: Zone = { x: [left - 7, left + (control === 'control-menu' ? LABEL : 7)], y: [top - 13, top + 13] }
-  return { control, zone }
+  return { cover: control as string, zone }
 })
+
+/** What is said stays until it is touched. Who listens stands beside it. */
+const aboutSpeeches = [
+  { speeches: ['mes1-trader1', 'mes2-trader1', 'mes1-warriors', 'mes2-warriors'], x: [19, 74], y: [36, 76] },
+  { speeches: ['mes1-trader2', 'mes2-trader2', 'mes3-trader2'], x: [52, 97], y: [0, 50] },
+].flatMap(({ speeches, ...zone }) => speeches.map((cover) => ({ cover, zone: zone as Zone })))
+
+/** Where the character's upper left corner is while he is, or is about to get, beneath what lies over an island. */
+export const beneath = [...aboutControls, ...aboutSpeeches]
