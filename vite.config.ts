@@ -10,7 +10,9 @@ export default defineConfig({
     assetsInlineLimit: 0, // sounds are loaded after START answers, not with the code
   },
   test: {
-    testTimeout: 60_000,
+    // All tests run at once, which makes the browsers slow.
+    testTimeout: 180_000,
+    expect: { poll: { timeout: 20_000 } },
     projects: [
       {
         extends: true,

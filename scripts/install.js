@@ -12,7 +12,7 @@ export function installPackages() {
 }
 
 /** Where a program lies that can be started by its name. */
-export const findProgram = (name) =>
+const findProgram = (name) =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .map((folder) => join(folder, name))
@@ -29,10 +29,12 @@ export const hasWebKit = () => ['WebKitWebDriver', 'Xvfb'].every(findProgram)
 export function installBrowsers() {
   const missing = [...(findChromium() ? [] : ['chromium']), ...(hasWebKit() ? [] : ['webkit2gtk-driver', 'xvfb'])]
   if (!missing.length) return
-  if (findProgram('apt-get') && process.getuid() === 0) {
-    run('apt-get update')
-    run(`apt-get install --yes --no-install-recommends ${missing.join(' ')}`)
-  } else if (!findChromium())
+  if (findProgram('apt-get') && process.getuid() === 0)
+    try {
+      run('apt-get update')
+      run(`apt-get install --yes --no-install-recommends ${missing.join(' ')}`)
+    } catch {} // it has said why
+  if (!findChromium())
     throw new Error(
       'The tests need Chromium. Install it (on Debian: apt-get install chromium), or name yours: CHROMIUM=/path/to/it npm test',
     )

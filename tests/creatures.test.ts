@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { isWalker } from '../src/islands/things'
 import { openGame, type RiggedGame } from '../src/rig'
-import { recordOf } from './bag'
+import { bagOf, recordOf } from './bag'
 import { stepUpTo, thingOf } from './fight'
 import { backwards, continueOn, forwards, hold, lastOn } from './play'
 import { BITES, visit, wildIslands } from './visits'
@@ -63,6 +63,25 @@ describe.each(KINDS)('$name', ({ name, damage, period, delay }) => {
     expect([game.screen, game.ads, game.store()]).toEqual(['start', 1, {}])
     expect([game.shown('sw-start'), game.shown('sw-newgame')]).toEqual([true, false])
   })
+})
+
+it('who dies over his bag is seen, and no food helps him any more', () => {
+  const game = stepUpTo('flower 1', {
+    ...bagOf({ coconut: 1 }),
+    objItemsPutonKey: { coconutPutonFlag: true },
+    objHealthCharKey: { healthNumber: 1 },
+  })
+  game.touch('game-btn-menu')
+  while (!game.shown('dead-char')) game.advance(10)
+  expect(game.shown('game-menu')).toBe(false)
+  const place = game.place('game-char')
+  const prey = game.store().objHealthLoc3Key
+  game.touch('btn-coconut-use')
+  game.touch(thingOf('flower 1').thing.attackHit)
+  hold(game, backwards(game), 1000)
+  expect([game.place('game-char'), game.store().objHealthLoc3Key]).toEqual([place, prey])
+  game.advance(2500)
+  expect([game.screen, game.store()]).toEqual(['start', {}])
 })
 
 it('a bite that has begun lands on who has just left, and is the last one', () => {

@@ -29,7 +29,7 @@ describe('a game that is closed at any moment', () => {
 describe('a store that makes no sense', () => {
   const nonsense = {
     objExpKey: { lvlNumber: 99, expNumber: -5 },
-    objStatusKey: { speed: 0, speedX: -1, healthRegInterval: 0 },
+    objStatusKey: { speed: 0, speedX: -1, healthRegInterval: 1e-300 },
     objItemsNumberKey: Object.fromEntries(items.map(({ count }) => [count, -1])),
     objItemsPutonKey: Object.fromEntries(items.map(({ key }) => [flagOf(key), true])),
   }

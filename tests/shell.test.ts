@@ -27,6 +27,7 @@ describe('the stored game', () => {
     '[1]',
     '{}',
     '{"x":"3","speed":null,"healthNumber":"9","ex1PutonFlag":1,"stoneFlag2":"no","healthCliff2":{},"effectsVolumeNumber":true}',
+    '{"x":1e5,"y":-40,"rotate":7}',
     '{"flagTalkMerchant1":9,"choiceWeaponFlag":"axe","transPoint":[2],"luck":7}',
   ])('starts anew where it holds %j', (text) => {
     expect(load(text)).toEqual(load())

@@ -14,7 +14,7 @@ function distancesFrom(island: number): Map<number, number> {
   return distances
 }
 
-it('can be played from the first step to the warriors’ return', { timeout: 120_000 }, () => {
+it('can be played from the first step to the warriors’ return', () => {
   const lives = [1, 2, 3, 4, 5] // most of them see the end
   expect(lives.some(play)).toBe(true)
 })

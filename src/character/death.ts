@@ -2,6 +2,7 @@ import type { Screen } from '../game/screen'
 import { stopWalk } from './walk'
 
 const LIES_DEAD = 3500
+const PAGES = ['game-menu', 'game-map', 'game-options']
 
 /** The character has died. Called again and again until the game is over, so that nothing he starts goes on. */
 export function hanaCharu(screen: Screen) {
@@ -12,7 +13,9 @@ export function hanaCharu(screen: Screen) {
   sounds.play('krik-sound')
   pictures.show('alive-char', false)
   pictures.show('dead-char', true)
-  screen.deathTimer ??= clock.after(LIES_DEAD, () => {
+  if (screen.deathTimer) return
+  for (const page of PAGES) pictures.show(page, false) // he is to be seen
+  screen.deathTimer = clock.after(LIES_DEAD, () => {
     store.clear()
     open('start')
     ads.fullScreen()

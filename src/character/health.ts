@@ -12,7 +12,9 @@ export function hpReg(screen: Screen) {
   armRegeneration(screen)
 }
 
+const SHORTEST = 1400 // ms, the interval of the highest vitality. A stored game that is damaged may name any.
+
 export function armRegeneration(screen: Screen) {
-  const { healthRegInterval } = screen.records.objStatus
-  screen.regCharInterval = screen.phone.clock.after(healthRegInterval, () => hpReg(screen))
+  const interval = Math.max(SHORTEST, screen.records.objStatus.healthRegInterval)
+  screen.regCharInterval = screen.phone.clock.after(interval, () => hpReg(screen))
 }

@@ -1,6 +1,6 @@
 import type { Action, Deal, Item } from './items'
 
-// The drawings name their elements by patterns, but for these.
+// An item's elements are named by patterns, but for these.
 const IRREGULAR: Record<string, string> = {
   'quantity-stone': 'quantity-ston',
   'stone-pick': 'stons-pick',

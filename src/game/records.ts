@@ -92,8 +92,10 @@ type Check = (value: unknown) => boolean
 const checkEach = (fields: string[], check: Check) => Object.fromEntries(fields.map((field) => [field, check]))
 
 // Fields for which it is not enough that a value is of the right kind: with some the game could not go on.
+const isOnDisplay: Check = (value) => typeof value === 'number' && value > -20 && value < 120
 const CHECKS: Partial<Record<RecordName, Record<string, Check>>> = {
-  objStatus: checkEach(['speed', 'speedX', 'healthRegInterval'], (value) => typeof value === 'number' && value > 0),
+  obj: { x: isOnDisplay, y: isOnDisplay, rotate: (value) => typeof value === 'number' && value % 15 === 0 }, // the size of his turns
+  objStatus: checkEach(['speed', 'speedX'], (value) => typeof value === 'number' && value > 0),
   objItemsNumber: checkEach(
     items.map(({ count }) => count),
     (value) => typeof value === 'number' && value >= 0,

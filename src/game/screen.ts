@@ -101,8 +101,12 @@ export function save({ phone, records, island }: Screen, ...names: RecordName[])
 export const healthOf = ({ records }: Screen, thing: Thing) => records.objHealthLoc[thing.healthField]!
 export const isAlive = (screen: Screen, thing: Thing) => healthOf(screen, thing) > 0
 
-/** Who arrives with nothing left has the first step of his regeneration before it counts. */
-export const isDying = ({ arrived, records }: Screen) => arrived && records.objHealthChar.healthNumber <= 0
+/**
+ * Who arrives with nothing left has the first step of his regeneration before it counts. Once he lies there, no food
+ * brings him back.
+ */
+export const isDying = ({ arrived, deathTimer, records }: Screen) =>
+  arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)
 
 const MESSAGE_TIME = 3000
 const HIGH = 40 // a message at the top could cover the character there, and whom he fights

@@ -22,7 +22,7 @@ const things: Record<ThingKind, { reach: number; middle?: [x: number, y: number]
   bossCrab: { reach: 5.5, middle: [6.2, 6.5] },
 }
 const ROOM = 8 // half the character and half a button
-const PANEL_ABOVE = 10
+const PANEL = 10 // the height of the health panel above it
 
 /** Whom one can talk to, by the names of their walls: the button for it and its place. */
 export const people: Record<string, Place & { talk: string }> = {
@@ -80,7 +80,7 @@ const DETOUR = 8 // so far it may be from the best place to leave free the bodie
 export function beside(thing: Place, kind: ThingKind, buttons: Place[] = [], bodies: Place[] = []): Place {
   const { x, y } = middleOf(thing, kind)
   const away = x < 50 ? 1 : -1
-  const best = onDisplay(x + away * (things[kind].reach + ROOM), y + PANEL_ABOVE / 2)
+  const best = onDisplay(x + away * (things[kind].reach + ROOM), y + PANEL / 2)
   let nearest: Place | undefined
   for (const way of ways) {
     const place = onDisplay(best.x + away * way.x, best.y + way.y)
@@ -98,9 +98,6 @@ export function middleOf({ x, y }: Place, kind: ThingKind): Place {
   const { middle = [0, 0] } = things[kind]
   return { x: x + middle[0], y: y + middle[1] }
 }
-
-/** The place of a thing's health panel, above its buttons. */
-export const above = ({ x, y }: Place): Place => ({ x, y: y - PANEL_ABOVE })
 
 const STEP = 1 // of the character
 const meet = (a: Zone, b: Zone) =>

@@ -1,12 +1,16 @@
-/** From the first touch on the game has the whole display, held in landscape, where the browser can do both. */
+/**
+ * Whoever touches the game gives it the whole display, held in landscape, where the browser can do both. Phones take it
+ * back when they show something else.
+ */
 export function takeDisplay() {
   const take = async ({ pointerType }: PointerEvent) => {
     const { orientation } = screen as { orientation?: { lock?(way: 'landscape'): Promise<void> } }
-    if (pointerType !== 'touch' || !orientation?.lock || !matchMedia('(display-mode: browser)').matches) return
+    if (pointerType !== 'touch' || !orientation?.lock || document.fullscreenElement) return
+    if (!matchMedia('(display-mode: browser)').matches) return // it is installed
     await document.documentElement.requestFullscreen({ navigationUI: 'hide' })
     await orientation.lock('landscape')
   }
-  window.addEventListener('pointerup', (event) => void take(event).catch(() => {}), { once: true })
+  window.addEventListener('pointerup', (event) => void take(event).catch(() => {}))
 }
 
 /** Keeps the whole game on the phone, so that it opens without a network. Browsers allow it by https and on localhost. */

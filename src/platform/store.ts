@@ -13,7 +13,9 @@ export async function openStore(): Promise<Store> {
   const texts = new Map<string, string>()
   const others = watchOtherWindows()
   const write = await openRecords(texts).catch(() => undefined)
-  if (!write) others.ignore() // what is in memory alone would be lost
+  // A page that the browser took out of its memory may know an old game. What is in memory alone would be lost.
+  if (write) window.addEventListener('pageshow', ({ persisted }) => persisted && location.reload())
+  else others.ignore()
   if (texts.size) void navigator.storage?.persist()
 
   function keep(change: Change) {

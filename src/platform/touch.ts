@@ -1,7 +1,9 @@
 import { watchSight } from './sight'
 
-// A second tap so soon and so near means what was there before the first one, and not what came up beneath it.
+// A second tap so soon and so near means what was there before the first one, and not what came up in its place.
 const DOUBLE_TAP = { ms: 250, px: 16 }
+
+const buttonOf = (hit: Element) => hit.closest('.hit') ?? hit
 
 /**
  * Tells of every finger that comes down on the stage. `touch` gets the ids of what it hit, from the inside out, and
@@ -13,10 +15,11 @@ export function watchTouches(stage: HTMLElement, touch: (path: string[]) => () =
 
   stage.addEventListener('pointerdown', ({ button: mouseButton, pointerId, target, x, y, timeStamp: time }) => {
     if (mouseButton !== 0) return
-    const hit = target as Element
-    const button = hit.closest('.hit') ?? hit
-    const isDouble = last && time - last.time < DOUBLE_TAP.ms && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.px
-    if (isDouble && button !== last!.button) return
+    const button = buttonOf(target as Element)
+    if (last && time - last.time < DOUBLE_TAP.ms && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.px) {
+      const there = document.elementFromPoint(last.x, last.y)
+      if (button !== last.button && there && buttonOf(there) !== last.button) return
+    }
     last = { button, x, y, time }
     button.classList.add('held')
     fingers.set(pointerId, { button, lift: touch(pathOf(button, stage)) })

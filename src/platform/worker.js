@@ -5,7 +5,7 @@ const GAME = 'morventa '
 
 self.addEventListener('install', (event) => event.waitUntil(keepFiles()))
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()))
-self.addEventListener('fetch', (event) => event.respondWith(answer(event.request)))
+self.addEventListener('fetch', (event) => event.respondWith(answer(event.request).catch(() => fetch(event.request))))
 
 async function keepFiles() {
   const kept = await caches.open(GAME + VERSION)
@@ -16,7 +16,9 @@ async function keepFiles() {
 // A running game goes on with the files that it started with, the oldest here. Whoever opens it gets the newest ones.
 async function answer(request) {
   if (request.mode === 'navigate') await forgetOlderVersions()
-  return (await caches.match(request, { ignoreSearch: true, ignoreVary: true })) ?? fetch(request)
+  const kept = await caches.match(request, { ignoreSearch: true, ignoreVary: true })
+  // A browser opens no page from an answer that was redirected, as some hosts do with index.html.
+  return kept?.redirected ? new Response(kept.body, kept) : (kept ?? fetch(request))
 }
 
 async function forgetOlderVersions() {

@@ -24,7 +24,7 @@ const give = (screen: Screen, ...gifts: ItemKey[]) => {
 /** She asks for help, trades, and once thanks who has sent the warriors home. */
 function talkToGirl(screen: Screen) {
   const { objTalk } = screen.records
-  hush(screen, 'mes1-trader1')
+  hush(screen, 'mes1-trader1') // her thanks stay until they are touched
   switch (objTalk.flagTalkMerchant1 ?? 1) {
     case 1:
       objTalk.flagTalkMerchant1 = objTalk.flagTalkWarriors === 3 ? 3 : 2

@@ -1,5 +1,5 @@
 import type { Barrier, Screen } from '../game/screen'
-import { above, beside, isNear, middleOf } from '../islands/buttonPlaces'
+import { beside, isNear, middleOf } from '../islands/buttonPlaces'
 import type { Thing } from '../islands/things'
 
 export function showAttack({ attackable, phone: { pictures } }: Screen, thing: Thing, on: boolean) {
@@ -28,8 +28,6 @@ export function placeButtons({ barriers, records, phone: { pictures } }: Screen)
     const bodies = others.map((other) => middleOf(other.around!, other.thing!.kind))
     const place = beside(around!, kind, places, bodies)
     places.push(place)
-    for (const id of ['atak', 'take']) pictures.place(`${id}-${button}`, place.x, place.y)
-    const { x, y } = above(place)
-    pictures.place(`block-${button}`, x, y)
+    for (const id of ['atak', 'take', 'block']) pictures.place(`${id}-${button}`, place.x, place.y)
   }
 }

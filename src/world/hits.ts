@@ -16,7 +16,9 @@ export const SHAKE_TIME = 220
 const FALL_TIME = 450
 
 /** An attack on a thing: the hit lands in the middle of the swing, with the tool that is in hand then. */
-export const ataks = (screen: Screen, thing: Thing) => animationAtak(screen, () => hit(screen, thing))
+export function ataks(screen: Screen, thing: Thing) {
+  if (!screen.deathTimer) animationAtak(screen, () => hit(screen, thing))
+}
 
 function hit(screen: Screen, thing: Thing) {
   if (!isAlive(screen, thing)) return // another swing was faster

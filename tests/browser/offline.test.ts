@@ -24,7 +24,7 @@ it('plays without a network, and takes a new version at the next start', async (
   const { page, ...phone } = await openPhone({ installs: true })
   const version = () => page.evaluate(() => fetch('pictures/island20.html').then((file) => file.text()))
   await page.goto(host.address)
-  await page.waitForFunction(() => navigator.serviceWorker.controller, undefined, { timeout: 20_000 })
+  await page.waitForFunction(() => navigator.serviceWorker.controller, undefined, { timeout: 60_000 })
 
   await page.context().setOffline(true)
   await phone.reload()

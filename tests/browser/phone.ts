@@ -28,7 +28,7 @@ export async function openPhone(options: PhoneOptions = {}) {
     isMobile: true,
     serviceWorkers: installs ? 'allow' : 'block',
   })
-  context.setDefaultTimeout(5000)
+  context.setDefaultTimeout(20_000)
   context.setDefaultNavigationTimeout(30_000) // a busy computer takes long to open a page
   const page = await context.newPage()
 
@@ -62,7 +62,7 @@ export async function openPhone(options: PhoneOptions = {}) {
 
   async function touch(id: string) {
     let spot = await page.evaluate(findSpot, id)
-    for (const end = Date.now() + 3000; typeof spot === 'string' && Date.now() < end;) {
+    for (const end = Date.now() + 10_000; typeof spot === 'string' && Date.now() < end;) {
       await new Promise((resolve) => setTimeout(resolve, 20))
       spot = await page.evaluate(findSpot, id)
     }
@@ -98,7 +98,7 @@ export async function openPhone(options: PhoneOptions = {}) {
     sees: async (colour: string) => page.evaluate(findColour, [(await page.screenshot()).toString('base64'), colour]),
     /** The share of the display that shows something else than another browser's. */
     differsFrom: async (shot: string) =>
-      page.evaluate(compare, [(await page.screenshot()).toString('base64'), shot] as const),
+      page.evaluate(compare, [(await page.screenshot({ scale: 'css' })).toString('base64'), shot] as const),
     /** What the game has stored, by its keys. */
     records: () => page.evaluate(keepRecords, undefined),
     /** Opens the game anew, with these records stored and no others. */

@@ -5,11 +5,12 @@ import { openSafari } from './safari'
 
 const ALIKE = 0.03 // as some of the start screen moves
 
-it.skipIf(!hasWebKit())('looks and plays in Safari as it does in Chromium', async () => {
+const safariIt = it.skipIf(!hasWebKit())
+
+safariIt('looks and plays in Safari as it does in Chromium', async () => {
   const safari = await openSafari()
   const phone = await openPhone(await safari.size())
-  const difference = () =>
-    expect.poll(async () => phone.differsFrom(await safari.screenshot()), { timeout: 10_000, interval: 200 })
+  const difference = () => expect.poll(async () => phone.differsFrom(await safari.screenshot()), { interval: 200 })
   await difference().toBeLessThan(ALIKE)
   for (const button of ['btn-sw-start', 'game-btn-options', 'btn-exit-options', 'game-btn-menu', 'btn-map1_1_']) {
     await phone.tap(button)
@@ -17,4 +18,14 @@ it.skipIf(!hasWebKit())('looks and plays in Safari as it does in Chromium', asyn
     await safari.tap(button)
     await difference().toBeLessThan(ALIKE)
   }
+})
+
+safariIt('forgets an older game to which one goes back', async () => {
+  const safari = await openSafari()
+  await safari.tap('btn-sw-start')
+  await safari.see('joystik-top')
+  await safari.open('?again')
+  await safari.tap('btn-sw-continue1')
+  await safari.back()
+  await safari.see('btn-sw-continue1')
 })

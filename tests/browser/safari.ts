@@ -1,11 +1,17 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { createServer } from 'node:net'
-import { inject, onTestFinished } from 'vitest'
+import { expect, inject, onTestFinished } from 'vitest'
 
 /** Opens the game in WebKit, Safari's engine. */
 export async function openSafari() {
   const started: ChildProcess[] = []
+  let session = ''
+  onTestFinished(async () => {
+    if (session) await ask('DELETE', '').catch(() => {}) // it may have crashed
+    for (const one of started.reverse()) one.kill()
+  })
+
   const screen = start('Xvfb', ['-displayfd', '1', '-screen', '0', '1280x1024x24'])
   const [display] = (await once(screen.stdout!, 'data')) as [Buffer]
   const port = await freePort()
@@ -14,11 +20,6 @@ export async function openSafari() {
     WEBKIT_DISABLE_COMPOSITING_MODE: '1', // without a graphics chip it is slow, and may crash
   }
   start('WebKitWebDriver', [`--port=${port}`], environment)
-  let session = ''
-  onTestFinished(async () => {
-    if (session) await ask('DELETE', '').catch(() => {}) // it may have crashed
-    for (const one of started.reverse()) one.kill()
-  })
 
   function start(program: string, options: string[], environment = {}) {
     const one = spawn(program, options, {
@@ -46,9 +47,16 @@ export async function openSafari() {
       if (!patience) throw error
       await new Promise((resolve) => setTimeout(resolve, 100)) // the driver is still starting
     }
-  await ask('POST', '/url', { url: inject('game') })
+  const see = (id: string) =>
+    expect.poll(() => run('return !!document.getElementById(arguments[0])?.checkVisibility()', id)).toBe(true)
+  const open = (link = '') => ask('POST', '/url', { url: inject('game') + link })
+  await open()
 
   return {
+    /** Opens the game anew, in the same window. By another link it is another page to which one can go back. */
+    open,
+    back: () => ask('POST', '/back', {}),
+    see,
     size: async () => {
       const [width, height] = await run<[number, number]>('return [innerWidth, innerHeight]')
       return { width, height }
@@ -56,6 +64,7 @@ export async function openSafari() {
     /** The display as a PNG file, in base64. */
     screenshot: () => ask<string>('GET', '/screenshot'),
     async tap(id: string) {
+      await see(id)
       const [x, y] = await run<[number, number]>(
         'const { x, y, width, height } = document.getElementById(arguments[0]).getBoundingClientRect();' +
           'return [Math.round(x + width / 2), Math.round(y + height / 2)]',

@@ -25,7 +25,7 @@ it('lets the sea sound on through a door, but not the steps', async () => {
   await phone.page.addInitScript(noteLoops)
   await phone.store({ ...lastOn(1), objKey: { x: 21, y: 8, rotate: 0 } })
   await phone.tap('btn-sw-continue1')
-  await expect.poll(() => phone.page.evaluate(() => loops), { timeout: 10_000 }).toEqual([{ seconds: 24 }])
+  await expect.poll(() => phone.page.evaluate(() => loops)).toEqual([{ seconds: 24 }])
   await phone.touch('joystik-top')
   await phone.tap('btn-door1-1_1_')
   await phone.page.locator('#joystik-top3').waitFor()

@@ -42,14 +42,31 @@ it.each<[string, (phone: Phone) => Promise<unknown>]>([
   expect(await phone.page.locator('.held').count()).toBe(0)
 })
 
+/** Taps on two places of the display, one right after the other, and keeps the finger there. */
+const tapTwice = ({ page }: Phone, ...places: { x: number; y: number }[]) =>
+  page.evaluate((places) => {
+    for (const { x, y } of places) {
+      const touch = { clientX: x, clientY: y, bubbles: true }
+      window.dispatchEvent(new PointerEvent('pointerup'))
+      document.elementFromPoint(x, y)!.dispatchEvent(new PointerEvent('pointerdown', touch))
+    }
+  }, places)
+const areaOf = async ({ page }: Phone, id: string) => (await page.locator(`#${id}`).boundingBox())!
+
 it('takes a double tap for one button, and not also for what lies beneath', async () => {
   const phone = await openPhone()
   for (const button of ['btn-sw-start', 'game-btn-menu']) await phone.tap(button)
-  await phone.page.locator('#exit-menu').evaluate((button) => {
-    const { x, y, width, height } = button.getBoundingClientRect()
-    const touch = { clientX: x + width / 2, clientY: y + height / 2, bubbles: true }
-    for (const event of ['pointerdown', 'pointerup', 'pointerdown', 'pointerup'])
-      document.elementFromPoint(touch.clientX, touch.clientY)!.dispatchEvent(new PointerEvent(event, touch))
-  })
+  const { x, y, width, height } = await areaOf(phone, 'exit-menu')
+  const exit = { x: x + width / 2, y: y + height / 2 }
+  await tapTwice(phone, exit, exit)
   expect([await phone.shown('game-menu'), await phone.shown('game-options')]).toEqual([false, false])
+})
+
+it('takes two quick taps on neighbouring buttons for both', async () => {
+  const phone = await openPhone()
+  await phone.tap('btn-sw-start')
+  const { x, y, width } = await areaOf(phone, 'joystik-bottom')
+  const edge = { x: x + width / 2, y }
+  await tapTwice(phone, { ...edge, y: y - 4 }, { ...edge, y: y + 4 })
+  expect(await phone.page.locator('#joystik-bottom .held').count()).toBe(1)
 })

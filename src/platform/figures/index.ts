@@ -68,7 +68,7 @@ export function openFigures(stage: HTMLElement) {
         show(id, on) {
           if (ids.has(id)) return hear(['show', id, on])
           others.show(id, on)
-          if (id === COVER) tell({ covered: on })
+          if (id === COVER) tell({ covered: on && stage.querySelector(`#${COVER}`) !== null }) // it may still load
         },
         place: (id, x, y, ms = 0) =>
           ids.has(id) ? hearNews(['place', id, x, y, ms], `place ${id}`, `${x} ${y}`) : others.place(id, x, y),
