@@ -87,3 +87,19 @@ describe.each([
     expect([...covered]).toEqual([])
   })
 })
+
+it.each([11, 16, 22])('no attack button slips away from under the thumb on island %i', (number) => {
+  const { things } = islands[number - 1]!
+  for (const { x, y } of things.filter(isWalker)) {
+    const game = continueOn(number, { objKey: { x: x + 12, y, rotate: 270 }, objHealthCharKey: { healthNumber: 1e9 } })
+    game.touch(forwards(game))
+    let last = new Map<string, Place>()
+    for (let time = 0; time < 20_000; time += 50) {
+      game.advance(50)
+      const shown = things.map(({ button }) => `atak-${button}`).filter((id) => game.shown(id))
+      const places = new Map(shown.map((id) => [id, { ...game.place(id) }]))
+      for (const [id, place] of places) expect(place, id).toEqual(last.get(id) ?? place)
+      last = places
+    }
+  }
+})

@@ -78,7 +78,7 @@ it('who dies over his bag is seen, and no food helps him any more', () => {
   const prey = game.store().objHealthLoc3Key
   game.touch('btn-coconut-use')
   game.touch(thingOf('flower 1').thing.attackHit)
-  hold(game, backwards(game), 1000)
+  for (const button of ['btn-left', backwards(game)]) hold(game, button, 500)
   expect([game.place('game-char'), game.store().objHealthLoc3Key]).toEqual([place, prey])
   game.advance(2500)
   expect([game.screen, game.store()]).toEqual(['start', {}])

@@ -16,11 +16,15 @@ function distancesFrom(island: number): Map<number, number> {
 
 it('can be played from the first step to the warriors’ return', () => {
   const lives = [1, 2, 3, 4, 5] // most of them see the end
-  expect(lives.some(play)).toBe(true)
+  const fates: string[] = []
+  for (const seed of lives) if (fates.at(-1) !== THE_END) fates.push(play(seed))
+  expect(fates).toContain(THE_END)
 })
 
-/** Plays a whole game. Returns false if the hero dies on the way. */
-function play(seed: number): boolean {
+const THE_END = 'sees the end'
+
+/** Plays a whole game. Returns what becomes of the hero. */
+function play(seed: number): string {
   const game = openGame({ random: seeded(seed) })
   const hero = heroOf(game)
   const { number } = hero
@@ -37,6 +41,7 @@ function play(seed: number): boolean {
   const tooHard = new Set<Thing>()
   let level = 1
   let caution = 5
+  let last = ''
 
   const hasLoot = () => items.some((item) => item.kind === 'loot' && hero.owns(item))
   function trade() {
@@ -72,7 +77,7 @@ function play(seed: number): boolean {
   for (let deeds = 0; deeds < 600 && !hero.isGone(blueFlower, 19); deeds++) {
     hero.spendPoints()
     hero.rest()
-    if (game.screen === 'start') return false
+    if (game.screen === 'start') return `dies at level ${level} ${last}`
     if (number('level') > level) {
       level = number('level')
       tooHard.clear()
@@ -83,6 +88,7 @@ function play(seed: number): boolean {
     if (hasLoot() && (!prey || number('weight') > number('max-weight') - 17)) trade()
     else if (!prey) caution--
     else {
+      last = `of ${prey.thing.name} on island ${prey.island}`
       hero.travel(prey.island)
       if (!hero.win(prey.thing)) tooHard.add(prey.thing)
     }
@@ -95,5 +101,5 @@ function play(seed: number): boolean {
   hero.meet('girl')
   expect(game.shown('mes2-trader1')).toBe(true)
   expect(game.missing).toEqual([])
-  return true
+  return THE_END
 }

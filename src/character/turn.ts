@@ -8,7 +8,7 @@ export const rotateRight: Handler = (screen) => startTurn(screen, ANGLE)
 export const rotateLeft: Handler = (screen) => startTurn(screen, -ANGLE)
 
 function startTurn(screen: Screen, angle: number) {
-  if (screen.rotateFlag) return
+  if (screen.rotateFlag || screen.deathTimer) return
   screen.rotateFlag = true
   if (!screen.island.swingOutlasts?.includes('turn')) screen.activeCharAnimAtak = false
   armStep(screen, angle)

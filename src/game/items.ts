@@ -54,7 +54,10 @@ export interface Item {
   weight: number
   /** What a merchant pays for one. */
   sells: number
-  /** What a merchant asks for one, and the merchants who have it. Loot can't be bought. */
+  /**
+   * What a merchant asks for one, and the merchants who have it: 1 is the tribe girl, 2 the elder, 3 and 4 are the
+   * hermits. Loot can't be bought.
+   */
   costs?: number
   merchants?: number[]
   /** Defence of clothes, damage of tools, health from food. */

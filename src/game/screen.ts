@@ -65,7 +65,7 @@ export interface Barrier extends Solid {
   take?: Zone
   /** The button of a villager or a door, shown while the character stands there. */
   button?: string
-  /** Where its buttons stand, unless it moves. */
+  /** Where its buttons stand. Those of turtles and crabs have a place only while they show. */
   place?: Place
 }
 
@@ -102,8 +102,8 @@ export const healthOf = ({ records }: Screen, thing: Thing) => records.objHealth
 export const isAlive = (screen: Screen, thing: Thing) => healthOf(screen, thing) > 0
 
 /**
- * Who arrives with nothing left has the first step of his regeneration before it counts. Once he lies there, no food
- * brings him back.
+ * Who arrives with nothing left has the first step of his regeneration before it counts. While he lies there, no food
+ * helps him.
  */
 export const isDying = ({ arrived, deathTimer, records }: Screen) =>
   arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)

@@ -84,7 +84,7 @@ export function beside(thing: Place, kind: ThingKind, buttons: Place[] = [], bod
   let nearest: Place | undefined
   for (const way of ways) {
     const place = onDisplay(best.x + away * way.x, best.y + way.y)
-    if ((place.x - best.x) * away < 0 || !buttons.every((other) => isApart(place, other, BUTTON))) continue
+    if ((place.x - best.x) * away < 0 || !isFree(place, buttons)) continue
     nearest ??= place
     if (distance(place, best) > DETOUR) break
     if (bodies.every((body) => isApart(place, body, BODY))) return place
@@ -92,6 +92,9 @@ export function beside(thing: Place, kind: ThingKind, buttons: Place[] = [], bod
   return nearest ?? best
 }
 const isApart = (a: Place, b: Place, room: Place) => Math.abs(a.x - b.x) >= room.x || Math.abs(a.y - b.y) >= room.y
+
+/** Whether a button can stand there beside the others. */
+export const isFree = (place: Place, buttons: Place[]) => buttons.every((other) => isApart(place, other, BUTTON))
 
 /** Where the middle of what walks is. */
 export function middleOf({ x, y }: Place, kind: ThingKind): Place {

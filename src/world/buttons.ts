@@ -1,5 +1,5 @@
-import type { Barrier, Screen } from '../game/screen'
-import { beside, isNear, middleOf } from '../islands/buttonPlaces'
+import { type Barrier, isAlive, type Screen } from '../game/screen'
+import { beside, isFree, isNear, middleOf } from '../islands/buttonPlaces'
 import type { Thing } from '../islands/things'
 
 export function showAttack({ attackable, phone: { pictures } }: Screen, thing: Thing, on: boolean) {
@@ -14,20 +14,27 @@ export function showHealth({ phone: { pictures } }: Screen, thing: Thing, health
   pictures.fill(`progress-${thing.button}`, Math.min(1, Math.max(0, health / thing.health)))
 }
 
-/** Turtles and crabs take their buttons with them, clear of whom and what else the character has there. */
-export function placeButtons({ barriers, records, phone: { pictures } }: Screen) {
+/**
+ * Turtles and crabs take their buttons with them, clear of whom and what else the character has there. What shows stays
+ * where it is, if it can: somebody has his thumb on it.
+ */
+export function placeButtons(screen: Screen) {
+  const { attackable, barriers, records, phone } = screen
   const isGone = ({ thing }: Barrier) => thing && !records.objFlagTakeLoc[thing.takeField]
-  const near = barriers.forwards.filter(
-    (barrier) => (barrier.place ?? barrier.around) && !isGone(barrier) && isNear(barrier, records.obj),
-  )
+  const near = barriers.forwards.filter((barrier) => !isGone(barrier) && isNear(barrier, records.obj))
+  const taken = near.flatMap(({ place, around }) => (place && !around ? place : []))
   const walkers = near.filter(({ around }) => around)
-  const places = near.flatMap(({ place }) => place ?? [])
-  for (const { thing, around } of walkers) {
-    const { button, kind } = thing!
-    const others = walkers.filter((other) => other.thing !== thing)
+  walkers.sort((a, b) => Number(!a.place) - Number(!b.place))
+  for (const barrier of barriers.forwards) if (barrier.around && !walkers.includes(barrier)) barrier.place = undefined
+
+  for (const barrier of walkers) {
+    const { button, kind } = barrier.thing!
+    const others = walkers.filter((other) => other !== barrier)
     const bodies = others.map((other) => middleOf(other.around!, other.thing!.kind))
-    const place = beside(around!, kind, places, bodies)
-    places.push(place)
-    for (const id of ['atak', 'take', 'block']) pictures.place(`${id}-${button}`, place.x, place.y)
+    const stays = barrier.place && isFree(barrier.place, taken)
+    const place = stays ? barrier.place! : beside(barrier.around!, kind, taken, bodies)
+    taken.push(place)
+    barrier.place = attackable.has(barrier.thing!) || !isAlive(screen, barrier.thing!) ? place : undefined
+    for (const id of ['atak', 'take', 'block']) phone.pictures.place(`${id}-${button}`, place.x, place.y)
   }
 }

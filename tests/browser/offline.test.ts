@@ -7,6 +7,7 @@ import { openPhone } from './phone'
 async function openHost() {
   const host = { version: 'first', address: '' }
   const server = createServer(async ({ url }, response) => {
+    if (url === '/index.html') return void response.writeHead(308, { Location: '/' }).end()
     const file = await fetch(new URL(url!, inject('game')))
     response.setHeader('Content-Type', file.headers.get('Content-Type')!)
     if (url === '/worker.js') response.end((await file.text()).replace(/VERSION = '.*'/, `VERSION = '${host.version}'`))
@@ -27,7 +28,7 @@ it('plays without a network, and takes a new version at the next start', async (
   await page.waitForFunction(() => navigator.serviceWorker.controller, undefined, { timeout: 60_000 })
 
   await page.context().setOffline(true)
-  await phone.reload()
+  await page.goto(`${host.address}index.html`)
   await phone.tap('btn-sw-start')
   await page.locator('#joystik-top').waitFor()
   expect(await version()).toBe('first')

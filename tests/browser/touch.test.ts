@@ -42,6 +42,16 @@ it.each<[string, (phone: Phone) => Promise<unknown>]>([
   expect(await phone.page.locator('.held').count()).toBe(0)
 })
 
+it('takes the whole display again after the phone took it back', async () => {
+  const phone = await openPhone()
+  const hasIt = () => phone.page.evaluate(() => document.fullscreenElement !== null)
+  for (const button of ['btn-sw-start', 'game-btn-menu']) {
+    await phone.tap(button)
+    await expect.poll(hasIt).toBe(true)
+    await phone.page.evaluate(() => document.exitFullscreen())
+  }
+})
+
 /** Taps on two places of the display, one right after the other, and keeps the finger there. */
 const tapTwice = ({ page }: Phone, ...places: { x: number; y: number }[]) =>
   page.evaluate((places) => {

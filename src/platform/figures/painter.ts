@@ -152,7 +152,11 @@ function hear(call: Call) {
       if (call[0] === 'leave') actor.shown = false
       actor.movement = { name: call[2], since: now, ms: call[3] }
   }
+  if (actor.part.name === 'body') figures.sort((a, b) => Number(isLoot(b)) - Number(isLoot(a)))
 }
+
+/** What is left of a creature lies beneath all others. */
+const isLoot = ({ parts }: Actor) => parts.some(({ part, shown }) => part.name === 'body' && !shown)
 
 const shortWay = (degrees: number) => ((((degrees + 180) % 360) + 360) % 360) - 180
 
