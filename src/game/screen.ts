@@ -65,7 +65,7 @@ export interface Barrier extends Solid {
   take?: Zone
   /** The button of a villager or a door, shown while the character stands there. */
   button?: string
-  /** Where its buttons stand. Those of turtles and crabs have a place only while they show. */
+  /** Where its buttons stand. Those of turtles and crabs have one only while he can attack them. */
   place?: Place
 }
 

@@ -1,4 +1,4 @@
-import { type Barrier, isAlive, type Screen } from '../game/screen'
+import type { Barrier, Screen } from '../game/screen'
 import { beside, isFree, isNear, middleOf } from '../islands/buttonPlaces'
 import type { Thing } from '../islands/things'
 
@@ -15,8 +15,8 @@ export function showHealth({ phone: { pictures } }: Screen, thing: Thing, health
 }
 
 /**
- * Turtles and crabs take their buttons with them, clear of whom and what else the character has there. What shows stays
- * where it is, if it can: somebody has his thumb on it.
+ * Turtles and crabs take their buttons with them, clear of whom and what else the character has there. As long as he can
+ * attack one, its buttons stay where they are, if there is room: somebody has his thumb on them.
  */
 export function placeButtons(screen: Screen) {
   const { attackable, barriers, records, phone } = screen
@@ -34,7 +34,7 @@ export function placeButtons(screen: Screen) {
     const stays = barrier.place && isFree(barrier.place, taken)
     const place = stays ? barrier.place! : beside(barrier.around!, kind, taken, bodies)
     taken.push(place)
-    barrier.place = attackable.has(barrier.thing!) || !isAlive(screen, barrier.thing!) ? place : undefined
+    barrier.place = attackable.has(barrier.thing!) ? place : undefined
     for (const id of ['atak', 'take', 'block']) phone.pictures.place(`${id}-${button}`, place.x, place.y)
   }
 }
