@@ -1,8 +1,7 @@
-import type { Screen } from '../game/screen'
+import { pages, type Screen } from '../game/screen'
 import { stopWalk } from './walk'
 
 const LIES_DEAD = 3500
-const PAGES = ['game-menu', 'game-map', 'game-options']
 
 /** The character has died. Called again and again until the game is over, so that nothing he starts goes on. */
 export function hanaCharu(screen: Screen) {
@@ -14,7 +13,7 @@ export function hanaCharu(screen: Screen) {
   pictures.show('alive-char', false)
   pictures.show('dead-char', true)
   if (screen.deathTimer) return
-  for (const page of PAGES) pictures.show(page, false) // he is to be seen
+  for (const page of pages) pictures.show(page, false) // he is to be seen
   screen.deathTimer = clock.after(LIES_DEAD, () => {
     store.clear()
     open('start')

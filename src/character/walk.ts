@@ -12,7 +12,7 @@ export const moveBackStart: Handler = (screen) => startWalk(screen, 'backwards')
 
 function startWalk(screen: Screen, way: Way) {
   const { island, phone } = screen
-  if (screen.moveFlag || (!island.peaceful && isDying(screen))) return
+  if (screen.moveFlag || isDying(screen)) return
   screen.moveFlag = true
   phone.sounds.play('walk-sound')
   if (!island.swingOutlasts?.includes('walk')) screen.activeCharAnimAtak = false

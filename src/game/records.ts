@@ -91,10 +91,11 @@ export function readRecord(store: Store, key: string): Record<string, unknown> |
 type Check = (value: unknown) => boolean
 const checkEach = (fields: string[], check: Check) => Object.fromEntries(fields.map((field) => [field, check]))
 const isOnDisplay: Check = (value) => typeof value === 'number' && value > -20 && value < 120
+const isHeading: Check = (value) => typeof value === 'number' && value % 15 === 0 // he turns by 15 degrees
 
 // Fields for which it is not enough that a value is of the right kind: with some the game could not go on.
 const CHECKS: Partial<Record<RecordName, Record<string, Check>>> = {
-  obj: { x: isOnDisplay, y: isOnDisplay, rotate: (value) => typeof value === 'number' && value % 15 === 0 }, // the size of his turns
+  obj: { x: isOnDisplay, y: isOnDisplay, rotate: isHeading },
   objStatus: checkEach(['speed', 'speedX'], (value) => typeof value === 'number' && value > 0),
   objItemsNumber: checkEach(
     items.map(({ count }) => count),

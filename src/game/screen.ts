@@ -14,8 +14,8 @@ export interface Screen {
   creatures: Map<string, Creature>
   /** What holds the character who walks forwards, and who walks backwards. */
   barriers: { forwards: Barrier[]; backwards: Barrier[] }
-  /** The things whose attack buttons show. */
-  attackable: Set<Thing>
+  /** The things whose attack buttons show, and where those of turtles and crabs stand. */
+  attackable: Map<Thing, Place | undefined>
   /** False while the island opens: until the character has a place, no creature touches him. */
   arrived: boolean
   /** A walk or a turn is held. */
@@ -65,7 +65,7 @@ export interface Barrier extends Solid {
   take?: Zone
   /** The button of a villager or a door, shown while the character stands there. */
   button?: string
-  /** Where its buttons stand. Those of turtles and crabs have one only while he can attack them. */
+  /** Where its buttons stand, unless it moves. */
   place?: Place
 }
 
@@ -102,11 +102,14 @@ export const healthOf = ({ records }: Screen, thing: Thing) => records.objHealth
 export const isAlive = (screen: Screen, thing: Thing) => healthOf(screen, thing) > 0
 
 /**
- * Who arrives with nothing left has the first step of his regeneration before it counts. While he lies there, no food
- * helps him.
+ * Where nothing bites one gets well again even from death. Who arrives with nothing left has the first step of his
+ * regeneration before it counts, and while he lies there, no food helps him.
  */
-export const isDying = ({ arrived, deathTimer, records }: Screen) =>
-  arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)
+export const isDying = ({ arrived, deathTimer, island, records }: Screen) =>
+  !island.peaceful && arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)
+
+/** What covers an island, each also those before it. */
+export const pages = ['game-menu', 'game-map', 'game-options']
 
 const MESSAGE_TIME = 3000
 const HIGH = 40 // a message at the top could cover the character there, and whom he fights

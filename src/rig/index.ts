@@ -1,3 +1,4 @@
+import { pages } from '../game/screen'
 import { islandOf } from '../islands'
 import { numbered } from '../islands/controls'
 import { makeClock } from '../platform/clock'
@@ -27,8 +28,8 @@ export interface RiggedGame {
   readonly missing: string[]
 }
 
-// Pages cover all that lies below them, the last one everything.
-const PAGES = ['game-menu', 'game-map', 'game-options', 'game-loading']
+// They cover all that lies below them, the last one everything.
+const PAGES = [...pages, 'game-loading']
 
 export function openGame({
   store: records = {},

@@ -75,7 +75,7 @@ function newScreen(phone: Phone, island: Island, records: Records, living: Creat
     records,
     creatures,
     barriers: barriersOf(island, creatures),
-    attackable: new Set(),
+    attackable: new Map(),
     arrived: false,
     moveFlag: false,
     rotateFlag: false,

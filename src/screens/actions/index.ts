@@ -17,8 +17,8 @@ function thingButtons(thing: Thing, place?: Place) {
   return (
     button(`atak-${name}`, thing.attackHit, isCut(thing) ? 'attack-ex' : 'attack-hack', place) +
     button(`take-${name}`, thing.takeHit, 'take-loot', place) +
-    `<g id="block-${name}" ${placed(place)}><g>${use(`panel-${thing.kind}`, 'translate(0 -130)')}` +
-    `<path id="progress-${name}" pathLength="100" d="M-80 -105H80"/></g></g>`
+    `<g id="block-${name}" ${placed(place)}><g><g transform="translate(0 -130)">${use(`panel-${thing.kind}`)}` +
+    `<path id="progress-${name}" pathLength="100" d="M-80 25H80"/></g></g></g>`
   )
 }
 
