@@ -1,4 +1,4 @@
-import { type Screen, tell } from '../game/screen'
+import { type Visit, tell } from '../game/visit'
 
 // By level: the experience that leads out of it, and the status points that this brings.
 const LEVELS: [experience: number, points: number][] = [
@@ -26,17 +26,17 @@ const LEVELS: [experience: number, points: number][] = [
 ]
 
 /** Turns experience into a level, one at each call. At the last level it still brings points. */
-export function atakExpInnerStorage(screen: Screen) {
-  const { objExp, objStatus } = screen.records
+export function atakExpInnerStorage(visit: Visit) {
+  const { objExp, objStatus } = visit.records
   const level = LEVELS[objExp.lvlNumber - 1]
   if (!level || objExp.expNumber < objExp.maxExpNumber) return
   objExp.expNumber -= objExp.maxExpNumber
   objExp.lvlNumber = Math.min(objExp.lvlNumber + 1, LEVELS.length)
   objExp.maxExpNumber = LEVELS[objExp.lvlNumber - 1]![0]
   objStatus.statusPointNumber += level[1]
-  const { pictures } = screen.phone
+  const { pictures } = visit.phone
   tell(
-    screen,
+    visit,
     (on) => pictures.show('mes-levelup', on),
     (on) => pictures.mark('game-btn-menu', 'flashing', on),
   )

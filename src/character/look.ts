@@ -1,9 +1,9 @@
 import { entryIds, wornIds } from '../game/itemIds'
 import { flagOf, isTool, items } from '../game/items'
-import type { Screen } from '../game/screen'
+import type { Visit } from '../game/visit'
 
 /** Writes the numbers of the menu's header and of the status page, and the health on the menu button. */
-export function showNumbers({ records, phone: { pictures } }: Screen) {
+export function showNumbers({ records, phone: { pictures } }: Visit) {
   const { objExp, objHealthChar, objMoney, objStatus, objWeight } = records
   const texts = {
     level: objExp.lvlNumber,
@@ -33,7 +33,7 @@ export function showNumbers({ records, phone: { pictures } }: Screen) {
 }
 
 /** Shows what the bag holds: one entry for each item that the character has, with its count. */
-export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Screen) {
+export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Visit) {
   for (const item of items) {
     const { entry, count } = entryIds(item)
     const number = objItemsNumber[item.count]!
@@ -43,16 +43,16 @@ export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Sc
 }
 
 /** Shows what the character wears, the tool in his hand, and the food on the quick-use button. */
-export function showWorn(screen: Screen) {
-  const { records, phone } = screen
+export function showWorn(visit: Visit) {
+  const { records, phone } = visit
   for (const { kind, key } of items)
     if (kind === 'food') phone.pictures.show(`${key}-use`, records.objItemsPuton[flagOf(key)]!)
-  showPieces(screen)
+  showPieces(visit)
 }
 
 /** Shows what the character wears and the tool in his hand. The button of a food that he has eaten up stays away. */
-export function showPieces(screen: Screen) {
-  const { records, phone } = screen
+export function showPieces(visit: Visit) {
+  const { records, phone } = visit
   for (const item of items) {
     if (!item.worn) continue
     const { piece, onPortrait } = wornIds(item)
@@ -60,11 +60,11 @@ export function showPieces(screen: Screen) {
     phone.pictures.show(piece, isWorn)
     phone.pictures.show(onPortrait, isWorn)
   }
-  showTool(screen)
+  showTool(visit)
 }
 
 /** Shows the tool in his hand, and the one he can change to. */
-export function showTool({ records: { objItemsPuton }, tool, phone: { pictures } }: Screen) {
+export function showTool({ records: { objItemsPuton }, tool, phone: { pictures } }: Visit) {
   for (const item of items)
     if (isTool(item)) pictures.show(item.key, item.kind === tool && objItemsPuton[flagOf(item.key)]!)
   pictures.show('ex-choice', tool === 'hack')

@@ -1,4 +1,4 @@
-import { type Handler, save, type Screen } from '../game/screen'
+import { type Handler, save, type Visit } from '../game/visit'
 import { showNumbers } from './look'
 import { setDamage } from './tool'
 
@@ -33,7 +33,7 @@ const LEVELS: [cost: number, attacks: number, moves: number, heals: number][] = 
 
 type Stat = 'str' | 'agi' | 'vit'
 
-const raises: Record<Stat, (screen: Screen, level: (typeof LEVELS)[number]) => void> = {
+const raises: Record<Stat, (visit: Visit, level: (typeof LEVELS)[number]) => void> = {
   str({ records: { objStatus, objWeight } }) {
     objStatus.strAtkNumber++
     objWeight.maxWeightNumber += 8
@@ -53,19 +53,19 @@ const raises: Record<Stat, (screen: Screen, level: (typeof LEVELS)[number]) => v
 }
 
 /** The status page: each of its three buttons spends points on the next level of strength, agility or vitality. */
-export const statusChar: Handler = (screen, id) => {
+export const statusChar: Handler = (visit, id) => {
   const stat = /^up-pick_x5F_(str|agi|vit)$/.exec(id)?.[1] as Stat | undefined
   if (stat) {
-    screen.phone.sounds.play('button-sound')
-    raise(screen, stat)
-    if (stat === 'str') setDamage(screen)
-    showNumbers(screen)
+    visit.phone.sounds.play('button-sound')
+    raise(visit, stat)
+    if (stat === 'str') setDamage(visit)
+    showNumbers(visit)
   }
-  save(screen, 'objStatus', 'objWeight')
+  save(visit, 'objStatus', 'objWeight')
 }
 
-function raise(screen: Screen, stat: Stat) {
-  const { objStatus } = screen.records
+function raise(visit: Visit, stat: Stat) {
+  const { objStatus } = visit.records
   const level = objStatus[`${stat}StatusNumber`]
   const now = LEVELS[level - 1]
   const next = LEVELS[level]
@@ -73,5 +73,5 @@ function raise(screen: Screen, stat: Stat) {
   objStatus.statusPointNumber -= now[0]
   objStatus[`${stat}StatusNumber`] = level + 1
   objStatus[`${stat}StatusNeedNumber`] = next[0]
-  raises[stat](screen, next)
+  raises[stat](visit, next)
 }

@@ -1,4 +1,4 @@
-import type { Screen } from '../game/screen'
+import type { Visit } from '../game/visit'
 import type { Step } from '../game/walls'
 
 const SINES = [0, 0.26, 0.5, 0.71, 0.87, 0.96, 1] // of 0 to 90 degrees, every 15
@@ -11,11 +11,11 @@ function sine(degrees: number): number {
 }
 
 /** One step forwards. 0 faces up, positive headings turn clockwise. */
-export function moveTop({ records: { obj, objStatus } }: Screen): Step {
+export function moveTop({ records: { obj, objStatus } }: Visit): Step {
   return [sine(obj.rotate) * objStatus.speedX, -sine(obj.rotate + 90) * objStatus.speed]
 }
 
-export function moveBottom(screen: Screen): Step {
-  const [x, y] = moveTop(screen)
+export function moveBottom(visit: Visit): Step {
+  const [x, y] = moveTop(visit)
   return [-x, -y]
 }

@@ -1,30 +1,30 @@
-import { type Handler, save, type Screen } from '../game/screen'
-import { showPlace } from './walk'
+import { type Handler, save, type Visit } from '../game/visit'
+import { showPlace } from './place'
 
 const TURN_STEP = 80
 const ANGLE = 15
 
-export const rotateRight: Handler = (screen) => startTurn(screen, ANGLE)
-export const rotateLeft: Handler = (screen) => startTurn(screen, -ANGLE)
+export const rotateRight: Handler = (visit) => startTurn(visit, ANGLE)
+export const rotateLeft: Handler = (visit) => startTurn(visit, -ANGLE)
 
-function startTurn(screen: Screen, angle: number) {
-  if (screen.rotateFlag || screen.deathTimer) return
-  screen.rotateFlag = true
-  if (!screen.island.swingOutlasts?.includes('turn')) screen.activeCharAnimAtak = false
-  armStep(screen, angle)
+function startTurn(visit: Visit, angle: number) {
+  if (visit.rotateFlag || visit.deathTimer) return
+  visit.rotateFlag = true
+  if (!visit.island.swingOutlasts?.includes('turn')) visit.activeCharAnimAtak = false
+  armStep(visit, angle)
 }
 
-function armStep(screen: Screen, angle: number) {
-  screen.rotateTimer = screen.phone.clock.after(TURN_STEP, () => {
-    const { obj } = screen.records
+function armStep(visit: Visit, angle: number) {
+  visit.rotateTimer = visit.phone.clock.after(TURN_STEP, () => {
+    const { obj } = visit.records
     obj.rotate = (obj.rotate + angle) % 360 || 0 // a full turn to the left would leave a negative zero
-    showPlace(screen, TURN_STEP)
-    save(screen, 'obj')
-    armStep(screen, angle)
+    showPlace(visit, TURN_STEP)
+    save(visit, 'obj')
+    armStep(visit, angle)
   })
 }
 
-export const rotateEnd: Handler = (screen) => {
-  screen.rotateFlag = false
-  screen.phone.clock.cancel(screen.rotateTimer)
+export const rotateEnd: Handler = (visit) => {
+  visit.rotateFlag = false
+  visit.phone.clock.cancel(visit.rotateTimer)
 }

@@ -1,7 +1,7 @@
-import type { Choice, Screen } from '../game/screen'
+import type { Choice, Visit } from '../game/visit'
 
 /** Shows what can be done with what a player has touched, or with nothing, in the place of what he touched before. */
-export function choose({ menu, phone: { pictures } }: Screen, chosen?: Choice) {
+export function choose({ menu, phone: { pictures } }: Visit, chosen?: Choice) {
   for (const [one, on] of [
     [menu.chosen, false],
     [chosen, true],

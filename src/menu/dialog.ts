@@ -1,18 +1,18 @@
 import { dealIds } from '../game/itemIds'
 import type { Deal, Item } from '../game/items'
-import type { Screen } from '../game/screen'
+import type { Visit } from '../game/visit'
 
 export const priceOf = ({ sells, costs }: Item, deal: Deal) => (deal === 'buy' ? costs! : sells)
 
 /** Asks a player to confirm what he wants to do, in the place of whatever he was asked before. */
-export function ask(screen: Screen, item: Item, deal: Deal) {
-  screen.phone.sounds.play('button-sound')
-  closeDialog(screen)
-  screen.menu.dialog = { item, deal, count: 1 }
-  screen.phone.pictures.show(dealIds(item, deal).dialog, true)
+export function ask(visit: Visit, item: Item, deal: Deal) {
+  visit.phone.sounds.play('button-sound')
+  closeDialog(visit)
+  visit.menu.dialog = { item, deal, count: 1 }
+  visit.phone.pictures.show(dealIds(item, deal).dialog, true)
 }
 
-export function setCount({ menu: { dialog }, phone: { pictures } }: Screen, count: number) {
+export function setCount({ menu: { dialog }, phone: { pictures } }: Visit, count: number) {
   if (!dialog) return
   const { item, deal } = dialog
   dialog.count = count
@@ -22,10 +22,10 @@ export function setCount({ menu: { dialog }, phone: { pictures } }: Screen, coun
 }
 
 /** The next time it asks for one again. */
-export function closeDialog(screen: Screen) {
-  const { dialog } = screen.menu
+export function closeDialog(visit: Visit) {
+  const { dialog } = visit.menu
   if (!dialog) return
-  setCount(screen, 1)
-  screen.phone.pictures.show(dealIds(dialog.item, dialog.deal).dialog, false)
-  screen.menu.dialog = undefined
+  setCount(visit, 1)
+  visit.phone.pictures.show(dealIds(dialog.item, dialog.deal).dialog, false)
+  visit.menu.dialog = undefined
 }

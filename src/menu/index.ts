@@ -1,4 +1,4 @@
-import type { Handler } from '../game/screen'
+import type { Handler } from '../game/visit'
 import { equipMenu, foodMenu, lootMenu, weaponMenu } from './lists'
 import { headerMenu, itemBtns, mapExit, menuExit, openMenu } from './pages'
 import { charItemsMenu } from './worn'

@@ -2,30 +2,30 @@ import { eat } from '../character/food'
 import { actionIds, entryIds } from '../game/itemIds'
 import { type Action, type Item, items, offers } from '../game/items'
 import type { RecordName } from '../game/records'
-import { type Handler, save, type Screen } from '../game/screen'
+import { type Handler, save, type Visit } from '../game/visit'
 import { missItem, owned, wear } from './bag'
 import { choose } from './choice'
 import { ask } from './dialog'
 
-function offer(screen: Screen, item: Item) {
-  const actions: Action[] = screen.menu.merchants.size ? ['sell'] : offers[item.list]
+function offer(visit: Visit, item: Item) {
+  const actions: Action[] = visit.menu.merchants.size ? ['sell'] : offers[item.list]
   const buttons = actions.map((action) => actionIds(item, action).button)
-  choose(screen, { item, among: 'carried', entry: entryIds(item).entry, buttons })
+  choose(visit, { item, among: 'carried', entry: entryIds(item).entry, buttons })
 }
 
-function putOn(screen: Screen, item: Item) {
-  screen.phone.sounds.play('button-sound')
-  wear(screen, item)
+function putOn(visit: Visit, item: Item) {
+  visit.phone.sounds.play('button-sound')
+  wear(visit, item)
 }
 
-function use(screen: Screen, food: Item) {
-  eat(screen, food)
-  if (!owned(screen, food)) missItem(screen, food)
+function use(visit: Visit, food: Item) {
+  eat(visit, food)
+  if (!owned(visit, food)) missItem(visit, food)
 }
 
-const actions: Partial<Record<Action, (screen: Screen, item: Item) => void>> = {
-  sell: (screen, item) => ask(screen, item, 'sell'),
-  drop: (screen, item) => ask(screen, item, 'drop'),
+const actions: Partial<Record<Action, (visit: Visit, item: Item) => void>> = {
+  sell: (visit, item) => ask(visit, item, 'sell'),
+  drop: (visit, item) => ask(visit, item, 'drop'),
   use,
   'take-out': putOn,
   puton: putOn,
@@ -41,11 +41,11 @@ const touches = new Map(
 
 const listMenu =
   (...changed: RecordName[]): Handler =>
-  (screen, id) => {
-    choose(screen)
+  (visit, id) => {
+    choose(visit)
     const touch = touches.get(id)
-    if (touch && owned(screen, touch.item)) touch.act(screen, touch.item)
-    save(screen, ...changed)
+    if (touch && owned(visit, touch.item)) touch.act(visit, touch.item)
+    save(visit, ...changed)
   }
 
 export const lootMenu = listMenu()

@@ -1,18 +1,18 @@
 import { type List, lists } from '../game/items'
-import type { Handler, Screen } from '../game/screen'
+import type { Handler, Visit } from '../game/visit'
 import { choose } from './choice'
 import { closeDialog } from './dialog'
 
 const OPEN = 'fonBtnsMenu'
 
-export function showPage({ phone: { pictures } }: Screen, page: 'status' | 'items') {
+export function showPage({ phone: { pictures } }: Visit, page: 'status' | 'items') {
   for (const one of ['status', 'items']) {
     pictures.show(`menu-${one}`, one === page)
     pictures.mark(`btn-${one}3`, OPEN, one === page)
   }
 }
 
-export function showList({ menu, phone: { pictures } }: Screen, list: List) {
+export function showList({ menu, phone: { pictures } }: Visit, list: List) {
   menu.list = list
   for (const one of lists) {
     pictures.show(one, one === list)
@@ -21,47 +21,47 @@ export function showList({ menu, phone: { pictures } }: Screen, list: List) {
 }
 
 /** Opens the bag. Who was ready to buy is so no longer. */
-export const openMenu: Handler = (screen) => {
-  screen.phone.sounds.play('button-sound')
-  screen.menu.merchants.clear()
-  showList(screen, 'weapons')
-  showPage(screen, 'items')
-  screen.phone.pictures.show('game-menu', true)
-  screen.phone.pictures.mark('game-btn-menu', 'calls', false)
+export const openMenu: Handler = (visit) => {
+  visit.phone.sounds.play('button-sound')
+  visit.menu.merchants.clear()
+  showList(visit, 'weapons')
+  showPage(visit, 'items')
+  visit.phone.pictures.show('game-menu', true)
+  visit.phone.pictures.mark('game-btn-menu', 'calls', false)
 }
 
-export const menuExit: Handler = (screen) => {
-  const { sounds, pictures } = screen.phone
+export const menuExit: Handler = (visit) => {
+  const { sounds, pictures } = visit.phone
   sounds.play('button-sound')
   pictures.show('game-menu', false)
-  for (const merchant of screen.island.merchants ?? []) pictures.show(`merchant${merchant}-items`, false)
-  closeDialog(screen)
-  choose(screen)
+  for (const merchant of visit.island.merchants ?? []) pictures.show(`merchant${merchant}-items`, false)
+  closeDialog(visit)
+  choose(visit)
 }
 
-export const mapExit: Handler = (screen) => {
-  screen.phone.pictures.show('game-map', false)
-  choose(screen)
+export const mapExit: Handler = (visit) => {
+  visit.phone.pictures.show('game-map', false)
+  choose(visit)
 }
 
 /** The tabs of the band at the top. */
-export const headerMenu: Handler = (screen, id) => {
+export const headerMenu: Handler = (visit, id) => {
   const tab = /^btn-(status|items|map)1_1_$/.exec(id)?.[1] as 'status' | 'items' | 'map' | undefined
   if (!tab) return
-  screen.phone.sounds.play('button-sound')
+  visit.phone.sounds.play('button-sound')
   if (tab === 'map') {
-    screen.phone.pictures.show('game-map', true)
+    visit.phone.pictures.show('game-map', true)
     return
   }
-  showPage(screen, tab)
-  if (tab === 'status') choose(screen)
+  showPage(visit, tab)
+  if (tab === 'status') choose(visit)
 }
 
 /** The tabs of the lists. */
-export const itemBtns: Handler = (screen, id) => {
-  if (screen.menu.chosen?.among === 'carried') choose(screen)
+export const itemBtns: Handler = (visit, id) => {
+  if (visit.menu.chosen?.among === 'carried') choose(visit)
   const list = lists.find((list) => id === `btn-${list}`)
   if (!list) return
-  screen.phone.sounds.play('button-sound')
-  showList(screen, list)
+  visit.phone.sounds.play('button-sound')
+  showList(visit, list)
 }

@@ -1,21 +1,21 @@
 import { actionIds, wornIds } from '../game/itemIds'
 import { items } from '../game/items'
-import { type Handler, save } from '../game/screen'
+import { type Handler, save } from '../game/visit'
 import { takeOff } from './bag'
 import { choose } from './choice'
 
 /** What the character wears, beside his portrait. A button that outlived its piece only goes. */
-export const charItemsMenu: Handler = (screen, id) => {
-  choose(screen)
+export const charItemsMenu: Handler = (visit, id) => {
+  choose(visit)
   for (const item of items) {
     if (!item.worn) continue
     const { piece, pieceHit } = wornIds(item)
     const { button, hit } = actionIds(item, 'remove')
-    if (id === pieceHit) choose(screen, { item, among: 'worn', entry: piece, buttons: [button] })
+    if (id === pieceHit) choose(visit, { item, among: 'worn', entry: piece, buttons: [button] })
     if (id === hit) {
-      screen.phone.sounds.play('button-sound')
-      takeOff(screen, item)
+      visit.phone.sounds.play('button-sound')
+      takeOff(visit, item)
     }
   }
-  save(screen, 'objStatus', 'objItemsPuton')
+  save(visit, 'objStatus', 'objItemsPuton')
 }

@@ -1,4 +1,4 @@
-import { pages } from '../game/screen'
+import { pages } from '../game/visit'
 import { islandOf } from '../islands'
 import { numbered } from '../islands/controls'
 import { makeClock } from '../platform/clock'

@@ -1,4 +1,4 @@
-import { type Barrier, type Creature, isAlive, type Screen } from '../game/screen'
+import { type Barrier, type Creature, isAlive, type Visit } from '../game/visit'
 import { hullOf } from '../game/walls'
 import { fixedButtons, people } from '../islands/buttonPlaces'
 import type { Island, Wall } from '../islands/island'
@@ -8,7 +8,7 @@ import { gaits } from '../world/kinds'
 const isDoor = (name: string) => name.startsWith('door ')
 
 /** The island's walls with whom they belong to, for those who walk forwards and for those who walk backwards. */
-export function barriersOf(island: Island, creatures: Screen['creatures']) {
+export function barriersOf(island: Island, creatures: Visit['creatures']) {
   const { walls, wallsBackwards = [], things } = island
   const places = fixedButtons(island)
   function barrier({ name, boxes = [], take }: Wall): Barrier {
@@ -25,11 +25,11 @@ export function barriersOf(island: Island, creatures: Screen['creatures']) {
 }
 
 /** What holds a turtle or crab: all that holds the character, and the other turtles and crabs. */
-export function solidsOf({ thing }: Creature, screen: Screen): Creature['solids'] {
-  const { island, barriers } = screen
+export function solidsOf({ thing }: Creature, visit: Visit): Creature['solids'] {
+  const { island, barriers } = visit
   const own = island.wallsOfCreatures?.find(({ creatures }) => creatures.includes(thing.name))?.walls
   return barriers.forwards
-    .filter(({ name, thing: other }) => name !== thing.name && !isDoor(name) && (!other || isAlive(screen, other)))
+    .filter(({ name, thing: other }) => name !== thing.name && !isDoor(name) && (!other || isAlive(visit, other)))
     .map(({ name, thing: other, around, boxes: usual }) => {
       const differing = own?.find((wall) => wall.name === name)?.boxes
       const boxes = differing ?? (other && isWalker(other) ? gaits[other.kind].avoid : usual)

@@ -1,4 +1,4 @@
-import { save, type Screen } from '../game/screen'
+import { save, type Visit } from '../game/visit'
 import type { Door, Place, Slot } from '../islands/island'
 
 /** Where one arrives who leaves by a door: at the opposite edge of the next island. */
@@ -12,12 +12,12 @@ export const ARRIVALS: Record<Slot, Place> = {
 }
 const PASSAGES_PER_AD = 4
 
-export function transitions(screen: Screen, { slot, to }: Door) {
-  const { records, phone } = screen
+export function transitions(visit: Visit, { slot, to }: Door) {
+  const { records, phone } = visit
   Object.assign(records.obj, ARRIVALS[slot])
   const { objTransPoint } = records
   objTransPoint.transPoint = (objTransPoint.transPoint + 1) % PASSAGES_PER_AD
   if (objTransPoint.transPoint === 0) phone.ads.fullScreen()
-  save(screen, 'objTransPoint', 'obj')
+  save(visit, 'objTransPoint', 'obj')
   phone.open(to)
 }

@@ -4,9 +4,9 @@ import { showBag, showNumbers, showWorn } from '../character/look'
 import { statusChar } from '../character/status'
 import { choiceWeaponFun, setDamage, toolAtArrival, wornTool } from '../character/tool'
 import { rotateEnd, rotateLeft, rotateRight } from '../character/turn'
-import { moveBackStart, moveEnd, moveStart, showPlace } from '../character/walk'
+import { showPlace } from '../character/place'
 import { loadRecords, type Records } from '../game/records'
-import { type Creature, type Handler, healthOf, isAlive, type Screen } from '../game/screen'
+import { type Creature, type Handler, healthOf, isAlive, type Visit } from '../game/visit'
 import { holds } from '../game/walls'
 import { numbered } from '../islands/controls'
 import type { Island } from '../islands/island'
@@ -21,6 +21,7 @@ import { healCreatures } from '../world/heal'
 import { ataks } from '../world/hits'
 import { gaits } from '../world/kinds'
 import { takes } from '../world/loot'
+import { moveBackStart, moveEnd, moveStart } from '../world/walk'
 import { animWalker } from '../world/walkers'
 import { showWarriors } from '../world/warriors'
 import { barriersOf, solidsOf } from './barriers'
@@ -37,37 +38,37 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   const { records, found } = loadRecords(phone.store, island)
   const flowers = island.things.filter(isFlower).map(newCreature)
   const walkers = island.things.filter(isWalker).map(newCreature)
-  const screen = newScreen(phone, island, records, [...flowers, ...walkers])
+  const visit = newVisit(phone, island, records, [...flowers, ...walkers])
 
   phone.sounds.volume('nature', records.objVolume.natureVolumeNumber)
   phone.sounds.volume('effects', records.objVolume.effectsVolumeNumber)
-  if (found.has('objVolume')) applyVolumes(screen)
+  if (found.has('objVolume')) applyVolumes(visit)
   phone.sounds.play(island.natureSound)
 
-  showThings(screen)
-  for (const flower of flowers) animFlower(screen, flower)
+  showThings(visit)
+  for (const flower of flowers) animFlower(visit, flower)
   for (const walker of walkers) {
     phone.pictures.place(walker.thing.whole, walker.x, walker.y) // the dead stay there
-    walker.solids = solidsOf(walker, screen)
+    walker.solids = solidsOf(walker, visit)
     walker.unaware = holds(gaits[walker.thing.kind].take, records.obj, walker)
-    animWalker(screen, walker)
+    animWalker(visit, walker)
   }
-  arrive(screen)
-  if (island.healsLater) armRegeneration(screen)
-  else hpReg(screen)
-  if (screen.creatures.size) healCreatures(screen)
+  arrive(visit)
+  if (island.healsLater) armRegeneration(visit)
+  else hpReg(visit)
+  if (visit.creatures.size) healCreatures(visit)
 
   const forwards = numbered('joystik-top{n}', island.number)
   const backwards = numbered('joystik-bottom{n}', island.number)
   const touches = {
-    ...bind(screen, { ...starts, [forwards]: moveStart, [backwards]: moveBackStart }),
-    ...buttonsOf(screen),
+    ...bind(visit, { ...starts, [forwards]: moveStart, [backwards]: moveBackStart }),
+    ...buttonsOf(visit),
   }
-  const lifts = bind(screen, { ...ends, [forwards]: moveEnd, [backwards]: moveEnd })
+  const lifts = bind(visit, { ...ends, [forwards]: moveEnd, [backwards]: moveEnd })
   return { touch: (path) => answer(touches, path), lift: (path) => answer(lifts, path) }
 }
 
-function newScreen(phone: Phone, island: Island, records: Records, living: Creature[]): Screen {
+function newVisit(phone: Phone, island: Island, records: Records, living: Creature[]): Visit {
   const creatures = new Map(living.map((creature) => [creature.thing.name, creature]))
   return {
     island,
@@ -86,40 +87,40 @@ function newScreen(phone: Phone, island: Island, records: Records, living: Creat
   }
 }
 
-const bind = (screen: Screen, handlers: Record<string, Handler>): Touches =>
-  Object.fromEntries(Object.entries(handlers).map(([id, handler]) => [id, (hit) => handler(screen, hit)]))
+const bind = (visit: Visit, handlers: Record<string, Handler>): Touches =>
+  Object.fromEntries(Object.entries(handlers).map(([id, handler]) => [id, (hit) => handler(visit, hit)]))
 
 /** The buttons of the island's own things and doors. */
-function buttonsOf(screen: Screen): Touches {
-  const { things, doors } = screen.island
+function buttonsOf(visit: Visit): Touches {
+  const { things, doors } = visit.island
   return Object.fromEntries([
-    ...things.map((thing) => [thing.attackHit, () => ataks(screen, thing)]),
-    ...things.map((thing) => [thing.takeHit, () => takes(screen, thing)]),
-    ...doors.map((door) => [door.hit, () => transitions(screen, door)]),
+    ...things.map((thing) => [thing.attackHit, () => ataks(visit, thing)]),
+    ...things.map((thing) => [thing.takeHit, () => takes(visit, thing)]),
+    ...doors.map((door) => [door.hit, () => transitions(visit, door)]),
   ])
 }
 
 /** What has been destroyed is gone, and so is the loot that has been taken. */
-function showThings(screen: Screen) {
-  const { island, records, phone } = screen
+function showThings(visit: Visit) {
+  const { island, records, phone } = visit
   for (const thing of island.things) {
-    if (isAlive(screen, thing)) showHealth(screen, thing, healthOf(screen, thing))
+    if (isAlive(visit, thing)) showHealth(visit, thing, healthOf(visit, thing))
     else phone.pictures.show(thing.picture, false)
     if (!records.objFlagTakeLoc[thing.takeField]) phone.pictures.show(thing.loot, false)
   }
-  showWarriors(screen)
+  showWarriors(visit)
 }
 
 /** Puts the character where he was, with all that he carries and wears. */
-function arrive(screen: Screen) {
-  const { records } = screen
-  screen.tool = toolAtArrival(screen)
-  if (records.objChoiceWeapon.choiceWeaponFlag || wornTool(screen, screen.tool)) setDamage(screen)
-  showPlace(screen)
-  screen.arrived = true
-  showNumbers(screen)
-  showBag(screen)
-  showWorn(screen)
+function arrive(visit: Visit) {
+  const { records } = visit
+  visit.tool = toolAtArrival(visit)
+  if (records.objChoiceWeapon.choiceWeaponFlag || wornTool(visit, visit.tool)) setDamage(visit)
+  showPlace(visit)
+  visit.arrived = true
+  showNumbers(visit)
+  showBag(visit)
+  showWorn(visit)
 }
 
 const starts: Record<string, Handler> = {

@@ -1,4 +1,4 @@
-import { type Handler, save, type Screen } from '../game/screen'
+import { type Handler, save, type Visit } from '../game/visit'
 
 export const openOptions: Handler = ({ phone }) => phone.pictures.show('game-options', true)
 
@@ -9,7 +9,7 @@ const volumes = {
 type Kind = keyof typeof volumes
 
 /** Gives the sounds their volumes, and writes them into the panel. */
-export function applyVolumes({ records: { objVolume }, phone }: Screen, kinds: Kind[] = ['nature', 'effects']) {
+export function applyVolumes({ records: { objVolume }, phone }: Visit, kinds: Kind[] = ['nature', 'effects']) {
   for (const kind of kinds) {
     const volume = objVolume[volumes[kind]]
     phone.sounds.volume(kind, volume)
@@ -17,16 +17,16 @@ export function applyVolumes({ records: { objVolume }, phone }: Screen, kinds: K
   }
 }
 
-export const menuOptions: Handler = (screen, id) => {
-  const { phone, records } = screen
+export const menuOptions: Handler = (visit, id) => {
+  const { phone, records } = visit
   const step = /^btn-volume-(nature|effects)-(minus|plus)$/.exec(id)
   if (step) {
     const kind = step[1] as Kind
     const volume = records.objVolume[volumes[kind]] + (step[2] === 'plus' ? 0.1 : -0.1)
     records.objVolume[volumes[kind]] = Math.min(1, Math.max(0, volume))
-    applyVolumes(screen, [kind])
+    applyVolumes(visit, [kind])
   }
   if (id === 'btn-exit-options') phone.pictures.show('game-options', false)
-  save(screen, 'objVolume')
+  save(visit, 'objVolume')
   if (id === 'btn-exit-game') phone.open('start')
 }

@@ -1,4 +1,4 @@
-import type { Handler } from '../game/screen'
+import type { Handler } from '../game/visit'
 import { sbdEquip, sbdFood, sbdLoot, sbdWeapon } from './deals'
 import { merchantMenu } from './goods'
 import { talkTouches } from './talks'

@@ -1,8 +1,8 @@
-import type { Barrier, Screen } from '../game/screen'
+import type { Barrier, Visit } from '../game/visit'
 import { beside, isFree, isNear, middleOf } from '../islands/buttonPlaces'
 import type { Thing } from '../islands/things'
 
-export function showAttack({ attackable, phone: { pictures } }: Screen, thing: Thing, on: boolean) {
+export function showAttack({ attackable, phone: { pictures } }: Visit, thing: Thing, on: boolean) {
   if (on === attackable.has(thing)) return
   if (on) attackable.set(thing, undefined)
   else attackable.delete(thing)
@@ -10,7 +10,7 @@ export function showAttack({ attackable, phone: { pictures } }: Screen, thing: T
   pictures.show(`block-${thing.button}`, on)
 }
 
-export function showHealth({ phone: { pictures } }: Screen, thing: Thing, health: number) {
+export function showHealth({ phone: { pictures } }: Visit, thing: Thing, health: number) {
   pictures.fill(`progress-${thing.button}`, Math.min(1, Math.max(0, health / thing.health)))
 }
 
@@ -18,7 +18,7 @@ export function showHealth({ phone: { pictures } }: Screen, thing: Thing, health
  * Turtles and crabs take their buttons with them, clear of whom and what else the character has there. As long as he can
  * attack one, its buttons stay where they are, if there is room: somebody has his thumb on them.
  */
-export function placeButtons({ attackable, barriers, records, phone: { pictures } }: Screen) {
+export function placeButtons({ attackable, barriers, records, phone: { pictures } }: Visit) {
   const isGone = ({ thing }: Barrier) => thing && !records.objFlagTakeLoc[thing.takeField]
   const near = barriers.forwards.filter(
     (barrier) => (barrier.place ?? barrier.around) && !isGone(barrier) && isNear(barrier, records.obj),

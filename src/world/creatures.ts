@@ -1,15 +1,15 @@
-import type { Creature, CreatureOf, Screen } from '../game/screen'
+import type { Creature, CreatureOf, Visit } from '../game/visit'
 import type { Side } from '../islands/island'
 import { type Flower, isFlower, type Thing, type Walker } from '../islands/things'
 import { gaits, headPoses } from './kinds'
 
 export const isTurtle = ({ kind }: Thing) => /turtle/i.test(kind)
 
-/** A creature as every visit finds it: where it starts, at ease. */
+/** A creature as the character finds it: where it starts, at ease. */
 export function newCreature<Kind extends Flower | Walker>(thing: Kind): CreatureOf<Kind> {
   const place = isFlower(thing) ? { x: 0, y: 0 } : { x: thing.x, y: thing.y }
   const delay = thing.kind === 'blueFlower' ? 2000 : 100
-  return { thing, ...place, flag: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [], unaware: false }
+  return { thing, ...place, roams: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [], unaware: false }
 }
 
 const QUARTERS: Record<Side, number> = { Right: 0, Bottom: 90, Left: 180, Top: 270 }
@@ -20,18 +20,18 @@ export const facing = ({ kind }: Walker, side: Side) => (gaits[kind].right + QUA
  * Who fights draws back from the other, so that one sees him bite. A display that is flat brings them closer above each
  * other than beside.
  */
-export function drawBack({ phone: { pictures } }: Screen, { thing }: Creature, from?: Side) {
+export function drawBack({ phone: { pictures } }: Visit, { thing }: Creature, from?: Side) {
   const id = isFlower(thing) ? thing.head : thing.whole
   pictures.mark(id, 'fights-beside', from === 'Left' || from === 'Right')
   pictures.mark(id, 'fights-above', from === 'Top' || from === 'Bottom')
 }
 
 /** The character has come to one side of a creature: it turns to him and begins to bite. */
-export function engage(screen: Screen, creature: Creature, side: Side) {
-  const { pictures } = screen.phone
+export function engage(visit: Visit, creature: Creature, side: Side) {
+  const { pictures } = visit.phone
   const { thing } = creature
-  creature.flag = false
-  drawBack(screen, creature, side)
+  creature.roams = false
+  drawBack(visit, creature, side)
   if (isFlower(thing)) {
     creature.rotate = side === 'Bottom' ? thing.down : headPoses(thing.kind)[side]
     pictures.turn(thing.head, creature.rotate, 100)
@@ -44,11 +44,11 @@ export function engage(screen: Screen, creature: Creature, side: Side) {
 }
 
 /** The character is out of its reach. */
-export function release(screen: Screen, creature: Creature) {
+export function release(visit: Visit, creature: Creature) {
   const { thing } = creature
-  creature.flag = true
-  drawBack(screen, creature)
+  creature.roams = true
+  drawBack(visit, creature)
   if (thing.kind !== 'blueFlower') return
   creature.rotate = thing.down // it lies in wait
-  screen.phone.pictures.turn(thing.head, creature.rotate, 100)
+  visit.phone.pictures.turn(thing.head, creature.rotate, 100)
 }

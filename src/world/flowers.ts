@@ -1,5 +1,5 @@
 import { hanaCharu } from '../character/death'
-import { type CreatureOf, isAlive, isDying, type Screen } from '../game/screen'
+import { type CreatureOf, isAlive, isDying, type Visit } from '../game/visit'
 import type { Flower } from '../islands/things'
 import { startBite } from './bite'
 import { flowerRhythm } from './kinds'
@@ -9,19 +9,19 @@ const LONGEST_RUN = 50 // ticks
 const ANGLE = 2
 
 /** One tick of a flower: it looks about, or bites who stands beside it. */
-export function animFlower(screen: Screen, creature: CreatureOf<Flower>) {
-  if (isDying(screen)) hanaCharu(screen)
-  else if (!creature.flag) {
+export function animFlower(visit: Visit, creature: CreatureOf<Flower>) {
+  if (isDying(visit)) hanaCharu(visit)
+  else if (!creature.roams) {
     creature.delay = flowerRhythm.bitePeriod
-    if (isAlive(screen, creature.thing)) startBite(screen, creature, flowerRhythm)
+    if (isAlive(visit, creature.thing)) startBite(visit, creature, flowerRhythm)
   } else if (creature.thing.kind !== 'blueFlower') {
     creature.delay = TICK
-    lookAbout(screen, creature)
+    lookAbout(visit, creature)
   }
-  screen.phone.clock.after(creature.delay, () => animFlower(screen, creature))
+  visit.phone.clock.after(creature.delay, () => animFlower(visit, creature))
 }
 
-function lookAbout({ phone: { chance, pictures } }: Screen, creature: CreatureOf<Flower>) {
+function lookAbout({ phone: { chance, pictures } }: Visit, creature: CreatureOf<Flower>) {
   if (creature.stepCount > 0) creature.stepCount--
   else {
     creature.stepCount = Math.floor(LONGEST_RUN * chance())

@@ -2,7 +2,7 @@ import { atakExpInnerStorage } from '../character/levels'
 import { showNumbers } from '../character/look'
 import { animationAtak } from '../character/swing'
 import { wornTool } from '../character/tool'
-import { healthOf, isAlive, save, type Screen, tell } from '../game/screen'
+import { healthOf, isAlive, save, type Visit, tell } from '../game/visit'
 import type { Thing } from '../islands/things'
 import { showAttack, showHealth } from './buttons'
 import { prey } from './kinds'
@@ -16,44 +16,44 @@ export const SHAKE_TIME = 220
 const FALL_TIME = 450
 
 /** An attack on a thing: the hit lands in the middle of the swing, with the tool that is in hand then. */
-export function ataks(screen: Screen, thing: Thing) {
-  if (!screen.deathTimer) animationAtak(screen, () => hit(screen, thing))
+export function ataks(visit: Visit, thing: Thing) {
+  if (!visit.deathTimer) animationAtak(visit, () => hit(visit, thing))
 }
 
-function hit(screen: Screen, thing: Thing) {
-  if (!isAlive(screen, thing)) return // another swing was faster
-  const { records, phone } = screen
+function hit(visit: Visit, thing: Thing) {
+  if (!isAlive(visit, thing)) return // another swing was faster
+  const { records, phone } = visit
   const { pictures } = phone
   phone.sounds.play('charhit-sound')
-  const creature = screen.creatures.get(thing.name)
+  const creature = visit.creatures.get(thing.name)
   if (creature) creature.unaware = false
-  const health = healthOf(screen, thing) - damageTo(screen, thing)
+  const health = healthOf(visit, thing) - damageTo(visit, thing)
   records.objHealthLoc[thing.healthField] = health
-  showHealth(screen, thing, health)
+  showHealth(visit, thing, health)
   if (health > 0) pictures.play(thing.picture, 'shake', SHAKE_TIME)
   else {
     pictures.leave(thing.picture, 'fall', FALL_TIME)
-    showAttack(screen, thing, false)
-    for (const creature of screen.creatures.values())
+    showAttack(visit, thing, false)
+    for (const creature of visit.creatures.values())
       // it holds nobody any more
       creature.solids = creature.solids.filter((solid) => solid.thing !== thing)
     records.objExp.expNumber += prey[thing.kind].experience
-    if (thing.kind === 'blueFlower') freeWarriors(screen)
+    if (thing.kind === 'blueFlower') freeWarriors(visit)
   }
-  atakExpInnerStorage(screen)
-  showNumbers(screen)
-  save(screen, 'objHealthLoc', 'objExp', 'objStatus')
+  atakExpInnerStorage(visit)
+  showNumbers(visit)
+  save(visit, 'objHealthLoc', 'objExp', 'objStatus')
 }
 
 /** The wrong tool does half the damage, and the player is told which one he needs. An empty hand does it all. */
-function damageTo(screen: Screen, thing: Thing): number {
-  const { charDamage } = screen.records.objStatus
+function damageTo(visit: Visit, thing: Thing): number {
+  const { charDamage } = visit.records.objStatus
   const { tool } = prey[thing.kind]
-  if (tool === screen.tool || !wornTool(screen, screen.tool)) return charDamage
+  if (tool === visit.tool || !wornTool(visit, visit.tool)) return charDamage
   const { message, button } = NEEDED[tool]
-  const { pictures } = screen.phone
+  const { pictures } = visit.phone
   tell(
-    screen,
+    visit,
     (on) => pictures.show(message, on),
     (on) => pictures.mark(button, 'flashing', on),
   )

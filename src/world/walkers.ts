@@ -1,5 +1,5 @@
 import { hanaCharu } from '../character/death'
-import { type CreatureOf, isAlive, isDying, type Screen } from '../game/screen'
+import { type CreatureOf, isAlive, isDying, type Visit } from '../game/visit'
 import { boxAt, bypass, holds, keepOut, type Step } from '../game/walls'
 import type { Walker } from '../islands/things'
 import { startBite } from './bite'
@@ -20,23 +20,23 @@ function stepOf({ thing, rotate }: CreatureOf<Walker>): Step {
 }
 
 /** One tick of a turtle or crab: it roams or bites. The dead lie still, and all stand still when the character dies. */
-export function animWalker(screen: Screen, creature: CreatureOf<Walker>) {
+export function animWalker(visit: Visit, creature: CreatureOf<Walker>) {
   const { thing } = creature
-  const dying = isDying(screen)
-  if (!dying && creature.flag && isAlive(screen, thing)) roam(screen, creature)
+  const dying = isDying(visit)
+  if (!dying && creature.roams && isAlive(visit, thing)) roam(visit, creature)
   else {
-    screen.phone.pictures.mark(thing.whole, 'walks', false)
-    if (!dying && isAlive(screen, thing)) {
+    visit.phone.pictures.mark(thing.whole, 'walks', false)
+    if (!dying && isAlive(visit, thing)) {
       creature.delay = gaits[thing.kind].bitePeriod
-      startBite(screen, creature, gaits[thing.kind])
+      startBite(visit, creature, gaits[thing.kind])
     }
   }
-  if (dying && isTurtle(thing)) hanaCharu(screen)
-  screen.phone.clock.after(creature.delay, () => animWalker(screen, creature))
+  if (dying && isTurtle(thing)) hanaCharu(visit)
+  visit.phone.clock.after(creature.delay, () => animWalker(visit, creature))
 }
 
-function roam(screen: Screen, creature: CreatureOf<Walker>) {
-  const { chance, pictures } = screen.phone
+function roam(visit: Visit, creature: CreatureOf<Walker>) {
+  const { chance, pictures } = visit.phone
   const { thing } = creature
   const before = { x: creature.x, y: creature.y }
   creature.delay = TICK
@@ -56,7 +56,7 @@ function roam(screen: Screen, creature: CreatureOf<Walker>) {
     const box = boxAt(solid, creature)
     if (box) for (const side of box.push) bypass(creature, stepOf(creature), side)
   }
-  if (screen.arrived) meetCharacter(screen, creature)
+  if (visit.arrived) meetCharacter(visit, creature)
   keepOut(creature, before, creature.solids)
   pictures.mark(thing.whole, 'walks', walks)
   pictures.turn(thing.whole, creature.rotate, TICK)
@@ -64,15 +64,15 @@ function roam(screen: Screen, creature: CreatureOf<Walker>) {
 }
 
 /** Who walks into the character stops, turns to him and will bite. */
-function meetCharacter(screen: Screen, creature: CreatureOf<Walker>) {
-  const { obj } = screen.records
+function meetCharacter(visit: Visit, creature: CreatureOf<Walker>) {
+  const { obj } = visit.records
   const { thing } = creature
   const { reach, take } = gaits[thing.kind]
   const side = boxAt({ boxes: reach, around: obj }, creature)?.push[0]
   creature.unaware &&= side !== undefined || holds(take, obj, creature)
   if (!side || creature.unaware) return
   bypass(creature, stepOf(creature), side)
-  creature.flag = false
-  drawBack(screen, creature, side)
+  creature.roams = false
+  drawBack(visit, creature, side)
   creature.rotate = (facing(thing, side) + 180) % 360
 }

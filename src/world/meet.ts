@@ -1,7 +1,7 @@
-import { type Barrier, isAlive, type Screen } from '../game/screen'
+import { type Barrier, isAlive, type Visit } from '../game/visit'
 import { boxAt, bypass, holds, sideAt, type Solid, type Step } from '../game/walls'
-import { placeButtons, showAttack } from '../world/buttons'
-import { engage, release } from '../world/creatures'
+import { placeButtons, showAttack } from './buttons'
+import { engage, release } from './creatures'
 
 export type Way = 'forwards' | 'backwards'
 
@@ -9,19 +9,19 @@ export type Way = 'forwards' | 'backwards'
  * Lets all that stands on the island act on the character who has made a step: it pushes him back, shows what he can do
  * there, and wakes what bites. Returns what is solid at this moment.
  */
-export function meetBarriers(screen: Screen, way: Way, step: Step): Solid[] {
+export function meetBarriers(visit: Visit, way: Way, step: Step): Solid[] {
   const solids: Solid[] = []
-  for (const barrier of screen.barriers[way])
-    if (barrier.thing ? meetThing(screen, barrier, way, step) : meetWall(screen, barrier, step)) solids.push(barrier)
-  placeButtons(screen)
+  for (const barrier of visit.barriers[way])
+    if (barrier.thing ? meetThing(visit, barrier, way, step) : meetWall(visit, barrier, step)) solids.push(barrier)
+  placeButtons(visit)
   // where the shore differs with the way one walks, the sea is closed to both
-  const [shore] = screen.barriers[way === 'forwards' ? 'backwards' : 'forwards']
+  const [shore] = visit.barriers[way === 'forwards' ? 'backwards' : 'forwards']
   if (shore && shore !== solids[0]) solids.push(shore)
   return solids
 }
 
 /** Shores, huts, people and doors. The warriors are gone once they have been freed and spoken to. */
-function meetWall({ records, phone }: Screen, barrier: Barrier, step: Step): boolean {
+function meetWall({ records, phone }: Visit, barrier: Barrier, step: Step): boolean {
   if (barrier.name === 'warriors' && records.objTalk.flagTalkWarriors === 3) return false
   const { obj } = records
   const box = boxAt(barrier, obj)
@@ -31,12 +31,12 @@ function meetWall({ records, phone }: Screen, barrier: Barrier, step: Step): boo
 }
 
 /** Stones, trees and creatures, and what is left of them. */
-function meetThing(screen: Screen, barrier: Barrier, way: Way, step: Step): boolean {
+function meetThing(visit: Visit, barrier: Barrier, way: Way, step: Step): boolean {
   const { thing, creature, take, around } = barrier
-  const { records, phone } = screen
+  const { records, phone } = visit
   const { obj } = records
   if (!thing) return false
-  if (!isAlive(screen, thing)) {
+  if (!isAlive(visit, thing)) {
     if (take && records.objFlagTakeLoc[thing.takeField]) {
       const isThere = holds(take, obj, around)
       phone.pictures.show(`take-${thing.button}`, isThere)
@@ -45,13 +45,13 @@ function meetThing(screen: Screen, barrier: Barrier, way: Way, step: Step): bool
   }
   const box = boxAt(barrier, obj)
   if (!box) {
-    if (creature) release(screen, creature)
-    showAttack(screen, thing, false)
+    if (creature) release(visit, creature)
+    showAttack(visit, thing, false)
     return true
   }
-  if (creature && !creature.unaware) engage(screen, creature, sideAt(barrier, obj)!)
+  if (creature && !creature.unaware) engage(visit, creature, sideAt(barrier, obj)!)
   for (const side of box.push) bypass(obj, step, side)
   // who comes backwards can't see what to hit, yet a button that shows already stays
-  if (way === 'forwards') showAttack(screen, thing, true)
+  if (way === 'forwards') showAttack(visit, thing, true)
   return true
 }

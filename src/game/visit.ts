@@ -5,8 +5,8 @@ import type { Deal, Item, List, Tool } from './items'
 import { keyOf, type RecordName, type Records } from './records'
 import type { Solid } from './walls'
 
-/** An open island: all that its handlers read and change. What is not in `records` ends with the screen. */
-export interface Screen {
+/** An open island: all that its handlers read and change. What is not in `records` ends with it. */
+export interface Visit {
   island: Island
   phone: Phone
   records: Records
@@ -73,7 +73,7 @@ export interface Barrier extends Solid {
 export interface CreatureOf<Kind extends Flower | Walker> {
   thing: Kind
   /** True while it roams (a flower: is calm), false while it bites. */
-  flag: boolean
+  roams: boolean
   x: number
   y: number
   /** Degrees, clockwise: of a turtle or crab, or of a flower's head. */
@@ -91,21 +91,21 @@ export interface CreatureOf<Kind extends Flower | Walker> {
 export type Creature = CreatureOf<Flower> | CreatureOf<Walker>
 
 /** Answers a touch. It is given the id of the element that the finger hit. */
-export type Handler = (screen: Screen, id: string) => void
+export type Handler = (visit: Visit, id: string) => void
 
 /** Stores records as they are now. */
-export function save({ phone, records, island }: Screen, ...names: RecordName[]) {
+export function save({ phone, records, island }: Visit, ...names: RecordName[]) {
   for (const name of names) phone.store.set(keyOf(name, island.number), JSON.stringify(records[name]))
 }
 
-export const healthOf = ({ records }: Screen, thing: Thing) => records.objHealthLoc[thing.healthField]!
-export const isAlive = (screen: Screen, thing: Thing) => healthOf(screen, thing) > 0
+export const healthOf = ({ records }: Visit, thing: Thing) => records.objHealthLoc[thing.healthField]!
+export const isAlive = (visit: Visit, thing: Thing) => healthOf(visit, thing) > 0
 
 /**
  * Where nothing bites one gets well again even from death. Who arrives with nothing left has the first step of his
  * regeneration before it counts, and while he lies there, no food helps him.
  */
-export const isDying = ({ arrived, deathTimer, island, records }: Screen) =>
+export const isDying = ({ arrived, deathTimer, island, records }: Visit) =>
   !island.peaceful && arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)
 
 /** What covers an island, each also those before it. */
@@ -115,7 +115,7 @@ const MESSAGE_TIME = 3000
 const HIGH = 40 // a message at the top could cover the character there, and whom he fights
 
 /** Tells the player something for a while. Who repeats it does not prolong it. */
-export function tell({ phone, records }: Screen, ...show: ((on: boolean) => void)[]) {
+export function tell({ phone, records }: Visit, ...show: ((on: boolean) => void)[]) {
   phone.pictures.mark('notices', 'below', records.obj.y < HIGH)
   for (const each of show) each(true)
   phone.clock.after(MESSAGE_TIME, () => {

@@ -1,0 +1,45 @@
+import { showPlace, stopWalk } from '../character/place'
+import { moveBottom, moveTop } from '../character/steps'
+import { type Handler, isDying, save, type Visit } from '../game/visit'
+import { keepOut } from '../game/walls'
+import { meetBarriers, type Way } from './meet'
+
+const WALK_TICK = 50
+
+export const moveStart: Handler = (visit) => startWalk(visit, 'forwards')
+export const moveBackStart: Handler = (visit) => startWalk(visit, 'backwards')
+
+function startWalk(visit: Visit, way: Way) {
+  const { island, phone } = visit
+  if (visit.moveFlag || isDying(visit)) return
+  visit.moveFlag = true
+  phone.sounds.play('walk-sound')
+  if (!island.swingOutlasts?.includes('walk')) visit.activeCharAnimAtak = false
+  phone.pictures.mark('game-char', 'walks', true)
+  armTick(visit, way)
+}
+
+function armTick(visit: Visit, way: Way) {
+  visit.moveTimer = visit.phone.clock.after(WALK_TICK, () => {
+    walkTick(visit, way)
+    armTick(visit, way)
+  })
+}
+
+/** One step, held out of the walls. What the character comes to or leaves shows or hides its buttons. */
+function walkTick(visit: Visit, way: Way) {
+  const { obj } = visit.records
+  const before = { x: obj.x, y: obj.y }
+  const step = (way === 'forwards' ? moveTop : moveBottom)(visit)
+  obj.x += step[0]
+  obj.y += step[1]
+  const solids = meetBarriers(visit, way, step)
+  keepOut(obj, before, solids)
+  showPlace(visit, WALK_TICK)
+  save(visit, 'obj')
+}
+
+export const moveEnd: Handler = (visit) => {
+  visit.moveFlag = false
+  stopWalk(visit)
+}
