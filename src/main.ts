@@ -1,6 +1,6 @@
 import './screens/style/index.css'
 import { islandOf } from './islands'
-import { numbered } from './islands/controls'
+import { numbered } from './layout/controls'
 import { noAds } from './platform/ads'
 import { keepGame, takeDisplay } from './platform/app'
 import { driveClock, makeClock } from './platform/clock'

@@ -1,6 +1,12 @@
-import { describe, expect, it } from 'vitest'
-import { isWalker } from '../src/islands/things'
+import { describe, expect, it, vi } from 'vitest'
+import { seeded } from '../src/game/chance'
+import { defineIsland } from '../src/islands/island'
+import { isWalker, walker } from '../src/islands/things'
+import { makeClock } from '../src/platform/clock'
 import { openGame, type RiggedGame } from '../src/rig'
+import { quietPhone } from '../src/rig/phone'
+import { rememberPictures } from '../src/rig/pictures'
+import { openIsland } from '../src/shell/island'
 import { bagOf, recordOf } from './bag'
 import { stepUpTo, thingOf } from './fight'
 import { backwards, continueOn, forwards, hold, lastOn } from './play'
@@ -152,6 +158,23 @@ describe('a turtle that comes to who waits at a door', () => {
     game.advance(20_000)
     expect(game.screen).toBe(screen)
   })
+})
+
+it('crabs notice the death of the character where nothing else lives', () => {
+  const island = defineIsland({
+    number: 99,
+    natureSound: 'beach-sound',
+    shore: [{ x: [-9, -8], y: [-9, 99], push: ['Right'] }],
+    obstacles: [walker('crab', 1, { x: 50, y: 50 })],
+    doors: [],
+  })
+  const clock = makeClock()
+  const open = vi.fn()
+  const pictures = rememberPictures(new Map(), new Set())
+  const store = new Map([['objHealthCharKey', JSON.stringify({ healthNumber: -5 })]])
+  openIsland({ ...quietPhone(store), clock, pictures, chance: seeded(1), open }, island)
+  clock.pass(4000)
+  expect(open).toHaveBeenCalledWith('start')
 })
 
 it('on the first island one gets well again even from death', () => {

@@ -1,8 +1,7 @@
 import { islands } from '../src/islands'
-import type { Side } from '../src/islands/island'
+import type { Side } from '../src/islands/walls'
 import { isWalker } from '../src/islands/things'
 import type { RiggedGame } from '../src/rig'
-import { gaits } from '../src/world/kinds'
 import { continueOn, forwards, hold } from './play'
 
 /** Where one looks who stands on that side of something. */
@@ -15,9 +14,8 @@ export function thingOf(name: string) {
 
 /** The place of somebody who is one step away from a thing, on its left if there is room. Creatures are at their start. */
 export function placeBeside(name: string) {
-  const { island, thing } = thingOf(name)
-  const boxes = isWalker(thing) ? gaits[thing.kind].touch : island.walls.find((wall) => wall.name === name)!.boxes!
-  const { x, y, push } = boxes.find((box) => box.push.length === 1)!
+  const { thing } = thingOf(name)
+  const { x, y, push } = thing.boxes.find((box) => box.push.length === 1)!
   const [side] = push as [Side]
   const [middleX, middleY] = [(x[0] + x[1]) / 2, (y[0] + y[1]) / 2]
   const at = {

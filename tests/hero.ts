@@ -1,8 +1,9 @@
 import { islandOf } from '../src/islands'
-import type { Door, Zone } from '../src/islands/island'
-import { isFlower, isWalker, type Thing, type Walker } from '../src/islands/things'
+import type { Door } from '../src/islands/island'
+import type { Zone } from '../src/islands/walls'
+import { creatureKinds, kinds } from '../src/islands/kinds'
+import { isFlower, isWalker, type Thing } from '../src/islands/things'
 import type { RiggedGame } from '../src/rig'
-import { biters, flowerRhythm, gaits, prey } from '../src/world/kinds'
 import { HEADINGS } from './fight'
 import { forwards, hold, turnTo, walkTo, zoneOf } from './play'
 import { shopperOf } from './shopper'
@@ -41,12 +42,10 @@ export function heroOf(rigged: RiggedGame) {
 
   /** Steps up to a thing from one of its sides until it can be hit. */
   function approach(thing: Thing): boolean {
-    const wall = here().walls.find(({ name }) => name === thing.name)!
     for (let tries = 0; tries < 4; tries++)
       for (const side of ['Left', 'Right', 'Bottom', 'Top'] as const) {
         const at = isWalker(thing) ? game.place(thing.whole) : { x: 0, y: 0 }
-        const boxes = wall.boxes ?? (isWalker(thing) ? gaits[thing.kind].touch : [])
-        const box = boxes.find(({ push }) => push.length === 1 && push[0] === side)
+        const box = thing.boxes.find(({ push }) => push.length === 1 && push[0] === side)
         if (!box) continue
         const middle = { x: at.x + (box.x[0] + box.x[1]) / 2, y: at.y + (box.y[0] + box.y[1]) / 2 }
         const outside: Record<typeof side, Zone> = {
@@ -66,7 +65,7 @@ export function heroOf(rigged: RiggedGame) {
   }
 
   const biteOf = (thing: Thing) =>
-    isFlower(thing) || isWalker(thing) ? Math.max(1, biters[thing.kind].damage - number('quantity-def')) : 0
+    isFlower(thing) || isWalker(thing) ? Math.max(1, creatureKinds[thing.kind].damage - number('quantity-def')) : 0
   /** Too weak to go on: a bite or two of what is about, and he'd be dead. */
   const mustFlee = (thing: Thing) => {
     if (game.screen === 'start') return true
@@ -81,10 +80,10 @@ export function heroOf(rigged: RiggedGame) {
   function riskOf(thing: Thing): number {
     if (!isFlower(thing) && !isWalker(thing)) return 0
     const status = record('objStatus')
-    const tool = prey[thing.kind].tool === 'ex' ? status.exesAtkNumber : status.hacksAtkNumber
+    const tool = kinds[thing.kind].tool === 'ex' ? status.exesAtkNumber : status.hacksAtkNumber
     const hits = Math.ceil(thing.health / ((status.strAtkNumber ?? 1) + (tool ?? 0)))
     const time = hits * 0.3 * (status.delayCharAnimAtak ?? 1600) + 500
-    const { bitePeriod, biteDelay } = isFlower(thing) ? flowerRhythm : gaits[thing.kind]
+    const { bitePeriod, biteDelay } = creatureKinds[thing.kind]
     return Math.max(0, Math.floor((time - biteDelay) / bitePeriod) + 1) * biteOf(thing)
   }
 
@@ -110,7 +109,7 @@ export function heroOf(rigged: RiggedGame) {
     const island = here().number
     if (!isGone(thing, island)) {
       if (!approach(thing)) return false
-      const { tool } = prey[thing.kind]
+      const { tool } = kinds[thing.kind]
       if (game.shown(`${tool}-choice`)) game.touch(`btn-${tool}-choice`)
       while (!isGone(thing, island)) {
         if (mustFlee(thing)) return false
@@ -122,7 +121,7 @@ export function heroOf(rigged: RiggedGame) {
       }
     }
     const at = isWalker(thing) ? game.place(thing.whole) : { x: 0, y: 0 }
-    const { x, y } = here().walls.find(({ name }) => name === thing.name)!.take ?? gaits[(thing as Walker).kind].take
+    const { x, y } = thing.take
     walk({ x: [at.x + x[0], at.x + x[1]], y: [at.y + y[0], at.y + y[1]] })
     game.touch(thing.takeHit)
     return isLooted(thing, island)

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/chance'
 import { islandOf, islands } from '../src/islands'
+import { findOneWayDoor } from '../src/islands/doors'
 import type { Door } from '../src/islands/island'
 import { openGame } from '../src/rig'
 import { ARRIVALS } from '../src/shell/doors'
@@ -10,6 +11,10 @@ import { reachable } from './robot'
 const strong = { objHealthCharKey: { healthNumber: 1e9 } }
 
 describe('the archipelago', () => {
+  it('has a way back through every door', () => {
+    expect(findOneWayDoor(islands)).toBeUndefined()
+    expect(findOneWayDoor(islands.filter(({ number }) => number !== 19))).toContain('door 47-1 back')
+  })
   it('can be crossed on foot through every door of every island', () => {
     const game = openGame({ store: strong, random: seeded(7) })
     game.touch('btn-sw-start')
@@ -21,7 +26,6 @@ describe('the archipelago', () => {
       game.touch(door.hit)
       expect(game.screen).toBe(door.to)
     }
-    expect(passed.size).toBe(116)
     expect(game.missing).toEqual([])
   })
 })

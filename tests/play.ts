@@ -1,7 +1,8 @@
 import { seeded } from '../src/game/chance'
 import { islandOf } from '../src/islands'
-import { numbered } from '../src/islands/controls'
-import type { Island, Zone } from '../src/islands/island'
+import { numbered } from '../src/layout/controls'
+import type { Island } from '../src/islands/island'
+import type { Zone } from '../src/islands/walls'
 import { openGame, type RiggedGame } from '../src/rig'
 import { type Move, turnsTo, walkInto } from './robot'
 
@@ -53,4 +54,4 @@ export function walkTo(game: RiggedGame, goal: Zone, givesUp = () => false): boo
   return move.value
 }
 
-export const zoneOf = (island: Island, wall: string): Zone => island.walls.find(({ name }) => name === wall)!.boxes![0]!
+export const zoneOf = (island: Island, wall: string): Zone => island.walls.find(({ name }) => name === wall)!.boxes[0]!

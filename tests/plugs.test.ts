@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { flagOf, items } from '../src/game/items'
 import { islands } from '../src/islands'
+import { isWalker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
 import { quietPhone } from '../src/rig/phone'
 import { rememberPictures } from '../src/rig/pictures'
@@ -34,13 +35,14 @@ describe('a store that makes no sense', () => {
     objItemsPutonKey: Object.fromEntries(items.map(({ key }) => [flagOf(key), true])),
   }
 
-  it.each(islands)('does not keep anybody on island $number', ({ number, things, walls }) => {
+  it.each(islands)('does not keep anybody on island $number', ({ number, things }) => {
     const stored = { ...lastOn(number), ...nonsense }
     expect(canLeave(stored), 'from where one is at first').toBe(true)
-    const { x, y } = walls.find(({ name }) => name === things[0]!.name)!.boxes![0]!
+    const [first] = things.filter((thing) => !isWalker(thing)).toSorted((a, b) => a.n - b.n)
+    const { x, y } = first!.boxes[0]!
     const game = resume({ ...stored, objKey: { x: x[1], y: (y[0] + y[1]) / 2, rotate: 0 } })
     hold(game, forwards(game), 1000)
-    expect(canLeave(game.store()), `from within ${things[0]!.name}`).toBe(true)
+    expect(canLeave(game.store()), `from within ${first!.name}`).toBe(true)
   })
 
   it('lets who is in the sea get ashore', () => {

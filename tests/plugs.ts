@@ -2,10 +2,10 @@ import { expect } from 'vitest'
 import { seeded } from '../src/game/chance'
 import { itemOf, lists } from '../src/game/items'
 import { islandOf, islands } from '../src/islands'
+import { kinds } from '../src/islands/kinds'
 import { openGame, type RiggedGame } from '../src/rig'
 import { readElements } from '../src/rig/tree'
 import { controlsPicture, menuPicture } from '../src/screens/pictures'
-import { prey } from '../src/world/kinds'
 import { bagOf, findFault, recordOf, wealthOf } from './bag'
 import { heroOf } from './hero'
 import { forwards, hold, lastOn, walkTo, zoneOf } from './play'
@@ -67,7 +67,7 @@ function worldsWorth(game: RiggedGame): number {
   const store = game.store()
   const loot = islands.flatMap(({ number, things }) => {
     const lies = store[`objFlagTakeLoc${number}Key`] as Record<string, boolean> | undefined
-    return things.filter(({ takeField }) => lies?.[takeField] ?? true).map(({ kind }) => prey[kind])
+    return things.filter(({ takeField }) => lies?.[takeField] ?? true).map(({ kind }) => kinds[kind])
   })
   return loot.reduce((sum, { loot, amount }) => sum + amount * itemOf(loot).sells, gifts + wealthOf(game))
 }

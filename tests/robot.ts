@@ -1,5 +1,6 @@
 import { holds } from '../src/game/walls'
-import type { Island, Place, Zone } from '../src/islands/island'
+import type { Island } from '../src/islands/island'
+import type { Place, Zone } from '../src/islands/walls'
 
 /** A button that the robot holds for a while, as a player would. */
 export interface Move {
@@ -18,11 +19,8 @@ const middleOf = (cell: number) => ({ x: (cell % SIDE) * CELL - MARGIN, y: Math.
 
 /** What the robot keeps away from: all that is solid and stands still, less what has been destroyed. */
 function obstacles(island: Island, isGone: (name: string) => boolean): Zone[] {
-  const shoreBackwards = (island.wallsBackwards ?? []).filter(({ name }) => name === 'shore')
-  const walls = [...island.walls, ...shoreBackwards]
-  return walls
-    .filter(({ name }) => !/^(door|turtle|crab)/.test(name) && !isGone(name))
-    .flatMap(({ boxes = [] }) => boxes)
+  const walls = island.walls.filter(({ name }) => !/^(door|turtle|crab)/.test(name) && !isGone(name))
+  return [...walls.flatMap(({ boxes }) => boxes), ...(island.shoreBackwards ?? [])]
 }
 
 /** The ways to a goal from everywhere: for each cell the next one and the steps that are left, or -1. */

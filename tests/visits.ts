@@ -1,7 +1,8 @@
 import { seeded } from '../src/game/chance'
 import { islands } from '../src/islands'
 import type { Island } from '../src/islands/island'
-import { isFlower, isWalker, type ThingKind, type Walker } from '../src/islands/things'
+import type { ThingKind } from '../src/islands/kinds'
+import { isFlower, isWalker, type Walker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
 import type { Movement } from '../src/platform/phone'
 import { quietPhone } from '../src/rig/phone'
@@ -95,14 +96,14 @@ export function visit(island: Island, minutes: number, seed: number): string[] {
 
 const lands = new Map<Island | Walker, ReturnType<typeof reachable>>()
 
-/** Where a turtle or crab can get. Few have walls of their own. */
+/** Where a turtle or crab can get. Few have a shore of their own. */
 function landOf(island: Island, walker: Walker) {
-  const own = island.wallsOfCreatures?.find(({ creatures }) => creatures.includes(walker.name))?.walls
-  let land = lands.get(own ? walker : island)
+  const { shore } = walker
+  let land = lands.get(shore ? walker : island)
   if (!land) {
-    const walls = island.walls.map((wall) => own?.find(({ name }) => name === wall.name) ?? wall)
-    land = reachable({ ...island, walls, wallsBackwards: [] }, walker)
-    lands.set(own ? walker : island, land)
+    const walls = island.walls.map((wall) => (shore && wall.name === 'shore' ? { ...wall, boxes: shore } : wall))
+    land = reachable({ ...island, walls, shoreBackwards: [] }, walker)
+    lands.set(shore ? walker : island, land)
   }
   return land
 }

@@ -1,7 +1,6 @@
 import type { Visit } from '../game/visit'
 import { holds } from '../game/walls'
-import { beneath } from '../islands/controls'
-import type { Place } from '../islands/island'
+import type { Place } from '../islands/walls'
 
 export function stopWalk({ phone, moveTimer }: Visit) {
   phone.sounds.stop('walk-sound')
@@ -16,9 +15,9 @@ export function showPlace(visit: Visit, ms = 0) {
   pictures.place('game-char', obj.x, obj.y, ms)
   pictures.turn('game-char', obj.rotate, ms)
   const places = [obj, ...opponents(visit)]
-  for (const { cover, zone } of beneath) {
+  for (const { id, zone } of visit.covers) {
     const covers = places.some((place) => holds(zone, place))
-    pictures.mark(cover, 'sheer', covers)
+    pictures.mark(id, 'sheer', covers)
   }
 }
 

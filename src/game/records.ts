@@ -66,7 +66,7 @@ function newRecords(island: Island): Records {
     ),
     objHealthChar: { healthNumber: 40 },
     objMoney: { moneyNumber: 0 },
-    objTalk: Object.fromEntries((island.talks ?? []).map((talk) => [talk, 1])),
+    objTalk: Object.fromEntries(island.people.flatMap(({ stage }) => (stage ? [[stage, 1]] : []))),
     objVolume: { natureVolumeNumber: 1, effectsVolumeNumber: 1 },
     objChoiceWeapon: {},
     objTransPoint: { transPoint: 0 },

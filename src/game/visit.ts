@@ -1,5 +1,8 @@
-import type { Island, Place, Zone } from '../islands/island'
+import type { Island } from '../islands/island'
+import type { Person } from '../islands/people'
 import type { Flower, Thing, Walker } from '../islands/things'
+import type { Place, Zone } from '../islands/walls'
+import type { Cover } from '../layout/controls'
 import type { Phone, Timer } from '../platform/phone'
 import type { Deal, Item, List, Tool } from './items'
 import { keyOf, type RecordName, type Records } from './records'
@@ -14,6 +17,8 @@ export interface Visit {
   creatures: Map<string, Creature>
   /** What holds the character who walks forwards, and who walks backwards. */
   barriers: { forwards: Barrier[]; backwards: Barrier[] }
+  /** The controls and speech bubbles that fade while he is beneath them. */
+  covers: Cover[]
   /** The things whose attack buttons show, and where those of turtles and crabs stand. */
   attackable: Map<Thing, Place | undefined>
   /** False while the island opens: until the character has a place, no creature touches him. */
@@ -63,7 +68,8 @@ export interface Barrier extends Solid {
   name: string
   creature?: Creature
   take?: Zone
-  /** The button of a villager or a door, shown while the character stands there. */
+  person?: Person
+  /** The button of a person or a door, shown while the character stands there. */
   button?: string
   /** Where its buttons stand, unless it moves. */
   place?: Place
@@ -105,8 +111,8 @@ export const isAlive = (visit: Visit, thing: Thing) => healthOf(visit, thing) > 
  * Where nothing bites one gets well again even from death. Who arrives with nothing left has the first step of his
  * regeneration before it counts, and while he lies there, no food helps him.
  */
-export const isDying = ({ arrived, deathTimer, island, records }: Visit) =>
-  !island.peaceful && arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)
+export const isDying = ({ arrived, creatures, deathTimer, records }: Visit) =>
+  creatures.size > 0 && arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)
 
 /** What covers an island, each also those before it. */
 export const pages = ['game-menu', 'game-map', 'game-options']

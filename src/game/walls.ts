@@ -1,4 +1,4 @@
-import type { Box, Place, Side, Zone } from '../islands/island'
+import type { Box, Place, Side, Zone } from '../islands/walls'
 import type { Thing } from '../islands/things'
 
 export type Step = readonly [x: number, y: number]
@@ -12,11 +12,6 @@ export interface Solid {
   /** All its boxes lie in there: who is elsewhere need not be tested against each. */
   hull?: Zone
 }
-
-export const hullOf = (boxes: Box[]): Zone => ({
-  x: [Math.min(...boxes.map(({ x }) => x[0])), Math.max(...boxes.map(({ x }) => x[1]))],
-  y: [Math.min(...boxes.map(({ y }) => y[0])), Math.max(...boxes.map(({ y }) => y[1]))],
-})
 
 export function holds({ x, y }: Zone, who: Place, around?: Place): boolean {
   const left = around ? who.x - around.x : who.x

@@ -1,64 +1,69 @@
 import type { NatureSound } from '../platform/phone'
-import type { Thing } from './things'
+import type { House, Person } from './people'
+import { isThing, type Thing } from './things'
+import type { Box, Place, Wall, Zone } from './walls'
 
-/** Everything that makes an island. Places are in percent of the island's picture, from its left and upper edge. */
-export interface Island {
+/** Everything on an island that the rules know. Places are in percent of the island's picture, from its upper left. */
+interface IslandTable {
   number: number
   natureSound: NatureSound
-  /** Stones, trees and creatures, in the order in which they wake. */
-  things: Thing[]
-  /** What holds the character, in the order in which it is tested. Creatures are held by all of it but the doors. */
-  walls: Wall[]
-  /** Walls with other bounds for those who walk backwards. */
-  wallsBackwards?: Wall[]
-  /** Walls with other bounds for some of the creatures. */
-  wallsOfCreatures?: { creatures: string[]; walls: Wall[] }[]
+  /** The walls along the coast: they must enclose the land. */
+  shore: Box[]
+  /** The shore for a character who walks backwards, where it differs. */
+  shoreBackwards?: Box[]
+  /** All that stands or lives here, in the order in which it acts on the character. */
+  obstacles: (Thing | Person | House)[]
   doors: Door[]
-  /** The merchants who trade here, by their numbers. */
-  merchants?: number[]
+  captives?: Captives
   /** Where the character stands when no place is stored. */
   firstPlace?: Place & { rotate: number }
-  /** The villagers' talks that begin here, each at stage 1. */
-  talks?: ('flagTalkMerchant1' | 'flagTalkMerchant2' | 'flagTalkWarriors')[]
-  /** Nobody dies here, and who arrives dying can walk. */
-  peaceful?: boolean
   /** Starting one of these does not free the arm from its swing. */
   swingOutlasts?: ('walk' | 'turn')[]
   /** The character heals for the first time one interval after the arrival. */
   healsLater?: boolean
 }
 
-export interface Place {
-  x: number
-  y: number
-}
-/** Bounds are strict: who stands on one is outside. */
-export interface Zone {
-  x: [from: number, to: number]
-  y: [from: number, to: number]
-}
-export type Side = 'Left' | 'Top' | 'Right' | 'Bottom'
-export interface Box extends Zone {
-  /** The sides to which it pushes, in their order. */
-  push: Side[]
+/** The three warriors, held by a creature until it dies. */
+export interface Captives {
+  captor: Thing
+  /** The elements of each that tremble, as long as they have this look. */
+  trembling: Record<'left' | 'right' | 'spear', [id: string, look: string]>[]
 }
 
-/**
- * Boxes that belong together: the first one that holds the character acts. `name` says whose they are: 'shore',
- * 'stone 5', 'turtle 1', 'elder', 'door 3-2'. Turtles and crabs bring the boxes of their kind, which move with them.
- */
-export interface Wall {
-  name: string
-  boxes?: Box[]
-  /** Where the loot can be taken. */
-  take?: Zone
+export interface Island extends IslandTable {
+  things: Thing[]
+  people: Person[]
+  /** Shore, obstacles and doors, in the order in which they act on the character. */
+  walls: Wall[]
 }
 
+export const defineIsland = (table: IslandTable): Island => ({
+  ...table,
+  things: table.obstacles.filter(isThing),
+  people: table.obstacles.filter((one) => 'talk' in one),
+  walls: [
+    { name: 'shore', boxes: table.shore, boxesBackwards: table.shoreBackwards },
+    ...table.obstacles,
+    ...table.doors,
+  ],
+})
+
+/** The edge of the island at which a way out lies. */
 export type Slot = 'topLeft' | 'topRight' | 'left' | 'right' | 'bottomLeft' | 'bottomRight'
-export interface Door {
-  /** Two ends make a pair: 'door 3-2' is end 2 of pair 3, and its button is `door3-2`. */
-  name: string
+
+/** A way out. It leads to the opposite edge of the next island. */
+export interface Door extends Wall {
+  button: string
   hit: string
   to: number
   slot: Slot
 }
+
+/** The two ends of a passage are doors 3-1 and 3-2. */
+export const door = (
+  end: `${number}-${1 | 2}`,
+  to: number,
+  slot: Slot,
+  zone: Zone,
+  hit = `btn-door${end}_1_`,
+): Door => ({ name: `door ${end}`, boxes: [{ ...zone, push: [] }], button: `door${end}`, hit, to, slot })

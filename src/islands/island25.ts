@@ -1,115 +1,48 @@
-import type { Island } from './island'
+import { defineIsland, door } from './island'
+import type { Scenery } from './scenery'
 import { stone, walker } from './things'
 
-export const island25: Island = {
+export const island = defineIsland({
   number: 25,
   natureSound: 'beach-sound',
-  things: [
-    stone(72),
-    stone(73),
-    stone(74),
-    stone(75),
-    stone(76),
-    stone(77),
-    walker('bigTurtle', 15, 20, 20, { picture: 'turtle15_1_', loot: 'shell15_1_' }),
-    walker('bigCrab', 24, 20, 70, { picture: 'crab24_1_', loot: 'claws24_1_' }),
-    walker('bigCrab', 25, 60, 70, { picture: 'crab25_1_', loot: 'claws25_1_' }),
-    walker('bigCrab', 27, 40, 50, { picture: 'crab27_1_', loot: 'claws27_1_' }),
-    walker('bigCrab', 28, 60, 30, { picture: 'crab28_1_', loot: 'claws28_1_' }),
-  ],
   doors: [
-    { name: 'door 49-2', hit: 'btn-door49-2_1_', to: 20, slot: 'bottomLeft' },
-    { name: 'door 50-2', hit: 'btn-door50-2_1_', to: 21, slot: 'bottomRight' },
-    { name: 'door 53-2', hit: 'btn-door53-2_1_', to: 24, slot: 'left' },
-    { name: 'door 59-1', hit: 'btn-door59-1_1_', to: 28, slot: 'topLeft' },
+    door('49-2', 20, 'bottomLeft', { x: [14.8, 29.8], y: [81.5, 94] }),
+    door('50-2', 21, 'bottomRight', { x: [65.5, 80.5], y: [81.5, 94] }),
+    door('53-2', 24, 'left', { x: [-5, 5], y: [33, 53.2] }),
+    door('59-1', 28, 'topLeft', { x: [15.8, 30.6], y: [-8, 4.3] }),
   ],
-  walls: [
-    {
-      name: 'shore',
-      boxes: [
-        { x: [-5, -1.8], y: [-8, -5], push: ['Bottom', 'Right'] },
-        { x: [38, 41], y: [-8, -5], push: ['Left', 'Bottom'] },
-        { x: [70, 73], y: [2, 4.8], push: ['Left', 'Bottom'] },
-        { x: [83.4, 87], y: [31, 34.7], push: ['Left', 'Bottom'] },
-        { x: [83.4, 87], y: [90.8, 94], push: ['Left', 'Top'] },
-        { x: [-5, -1.8], y: [90.8, 94], push: ['Right', 'Top'] },
-        { x: [-5, -1.8], y: [-8, 94], push: ['Right'] },
-        { x: [-5, 41], y: [-8, -5], push: ['Bottom'] },
-        { x: [38, 41], y: [-8, 4.3], push: ['Left'] },
-        { x: [38.5, 73], y: [2, 4.8], push: ['Bottom'] },
-        { x: [70, 73], y: [2, 34.2], push: ['Left'] },
-        { x: [70.5, 87], y: [31, 34.7], push: ['Bottom'] },
-        { x: [83.4, 87], y: [31, 94], push: ['Left'] },
-        { x: [-5, 87], y: [90.8, 94], push: ['Top'] },
-      ],
-    },
-    {
-      name: 'stone 74',
-      boxes: [
-        { x: [7.8, 10], y: [-0.9, 8.1], push: ['Left'] },
-        { x: [8.3, 13.5], y: [-1.4, 2], push: ['Top'] },
-        { x: [11, 14], y: [-0.9, 8.1], push: ['Right'] },
-        { x: [8.3, 13.5], y: [5, 8.6], push: ['Bottom'] },
-      ],
-      take: { x: [7.8, 14], y: [-1.4, 8.6] },
-    },
-    {
-      name: 'stone 75',
-      boxes: [
-        { x: [10.8, 13], y: [37.9, 47], push: ['Left'] },
-        { x: [11.3, 15.8], y: [37.4, 41], push: ['Top'] },
-        { x: [14, 16.3], y: [37.9, 47], push: ['Right'] },
-        { x: [11.3, 15.8], y: [44, 47.5], push: ['Bottom'] },
-      ],
-      take: { x: [10.8, 16.3], y: [37.4, 47.5] },
-    },
-    {
-      name: 'stone 77',
-      boxes: [
-        { x: [32.7, 36], y: [55, 62.3], push: ['Left'] },
-        { x: [33.2, 40], y: [54.5, 58], push: ['Top'] },
-        { x: [37, 40.5], y: [55, 62.3], push: ['Right'] },
-        { x: [33.2, 40], y: [60, 62.8], push: ['Bottom'] },
-      ],
-      take: { x: [32.7, 40.5], y: [54.5, 62.8] },
-    },
-    {
-      name: 'stone 76',
-      boxes: [
-        { x: [35.8, 38], y: [3.7, 13], push: ['Left'] },
-        { x: [36.3, 40.7], y: [3.2, 6], push: ['Top'] },
-        { x: [39, 41.2], y: [3.7, 13], push: ['Right'] },
-        { x: [36.3, 40.7], y: [10, 13.5], push: ['Bottom'] },
-      ],
-      take: { x: [35.8, 41.2], y: [3.2, 13.5] },
-    },
-    {
-      name: 'stone 72',
-      boxes: [
-        { x: [68.7, 72], y: [35.5, 42.9], push: ['Left'] },
-        { x: [69.2, 75.3], y: [35, 38], push: ['Top'] },
-        { x: [73, 75.8], y: [35.5, 42.9], push: ['Right'] },
-        { x: [69.2, 75.3], y: [40, 43.4], push: ['Bottom'] },
-      ],
-      take: { x: [68.7, 75.8], y: [35, 43.4] },
-    },
-    {
-      name: 'stone 73',
-      boxes: [
-        { x: [79.5, 83], y: [69.7, 81.7], push: ['Left'] },
-        { x: [80, 87], y: [69.2, 72], push: ['Top'] },
-        { x: [80, 87], y: [79, 82.2], push: ['Bottom'] },
-      ],
-      take: { x: [79.5, 87], y: [69.2, 82.2] },
-    },
-    { name: 'turtle 15' },
-    { name: 'crab 24' },
-    { name: 'crab 25' },
-    { name: 'crab 27' },
-    { name: 'crab 28' },
-    { name: 'door 53-2', boxes: [{ x: [-5, 5], y: [33, 53.2], push: [] }] },
-    { name: 'door 59-1', boxes: [{ x: [15.8, 30.6], y: [-8, 4.3], push: [] }] },
-    { name: 'door 50-2', boxes: [{ x: [65.5, 80.5], y: [81.5, 94], push: [] }] },
-    { name: 'door 49-2', boxes: [{ x: [14.8, 29.8], y: [81.5, 94], push: [] }] },
+  obstacles: [
+    stone(74, { x: [7.8, 10, 11, 14], y: [-1.4, 2, 5, 8.6] }),
+    stone(75, { x: [10.8, 13, 14, 16.3], y: [37.4, 41, 44, 47.5] }),
+    stone(77, { x: [32.7, 36, 37, 40.5], y: [54.5, 58, 60, 62.8] }),
+    stone(76, { x: [35.8, 38, 39, 41.2], y: [3.2, 6, 10, 13.5] }),
+    stone(72, { x: [68.7, 72, 73, 75.8], y: [35, 38, 40, 43.4] }),
+    stone(73, { x: [79.5, 83, 87, 87], y: [69.2, 72, 79, 82.2] }),
+    walker('bigTurtle', 15, { x: 20, y: 20, picture: 'turtle15_1_', loot: 'shell15_1_' }),
+    walker('bigCrab', 24, { x: 20, y: 70, picture: 'crab24_1_', loot: 'claws24_1_' }),
+    walker('bigCrab', 25, { x: 60, y: 70, picture: 'crab25_1_', loot: 'claws25_1_' }),
+    walker('bigCrab', 27, { x: 40, y: 50, picture: 'crab27_1_', loot: 'claws27_1_' }),
+    walker('bigCrab', 28, { x: 60, y: 30, picture: 'crab28_1_', loot: 'claws28_1_' }),
   ],
+  shore: [
+    { x: [-5, -1.8], y: [-8, -5], push: ['Bottom', 'Right'] },
+    { x: [38, 41], y: [-8, -5], push: ['Left', 'Bottom'] },
+    { x: [70, 73], y: [2, 4.8], push: ['Left', 'Bottom'] },
+    { x: [83.4, 87], y: [31, 34.7], push: ['Left', 'Bottom'] },
+    { x: [83.4, 87], y: [90.8, 94], push: ['Left', 'Top'] },
+    { x: [-5, -1.8], y: [90.8, 94], push: ['Right', 'Top'] },
+    { x: [-5, -1.8], y: [-8, 94], push: ['Right'] },
+    { x: [-5, 41], y: [-8, -5], push: ['Bottom'] },
+    { x: [38, 41], y: [-8, 4.3], push: ['Left'] },
+    { x: [38.5, 73], y: [2, 4.8], push: ['Bottom'] },
+    { x: [70, 73], y: [2, 34.2], push: ['Left'] },
+    { x: [70.5, 87], y: [31, 34.7], push: ['Bottom'] },
+    { x: [83.4, 87], y: [31, 94], push: ['Left'] },
+    { x: [-5, 87], y: [90.8, 94], push: ['Top'] },
+  ],
+})
+
+export const scenery: Scenery = {
+  region: 'moor',
+  landmarks: [['hexagons', 1050, 590]],
 }

@@ -20,6 +20,11 @@ export function showList({ menu, phone: { pictures } }: Visit, list: List) {
   }
 }
 
+/** Shows a merchant's goods in the place of the others', or none. */
+export function showStall({ island, phone: { pictures } }: Visit, shown?: number) {
+  for (const { merchant } of island.people) if (merchant) pictures.show(`merchant${merchant}-items`, merchant === shown)
+}
+
 /** Opens the bag. Who was ready to buy is so no longer. */
 export const openMenu: Handler = (visit) => {
   visit.phone.sounds.play('button-sound')
@@ -34,7 +39,7 @@ export const menuExit: Handler = (visit) => {
   const { sounds, pictures } = visit.phone
   sounds.play('button-sound')
   pictures.show('game-menu', false)
-  for (const merchant of visit.island.merchants ?? []) pictures.show(`merchant${merchant}-items`, false)
+  showStall(visit)
   closeDialog(visit)
   choose(visit)
 }

@@ -1,6 +1,6 @@
 import { pages } from '../game/visit'
 import { islandOf } from '../islands'
-import { numbered } from '../islands/controls'
+import { numbered } from '../layout/controls'
 import { makeClock } from '../platform/clock'
 import type { ScreenName } from '../platform/phone'
 import { controlsPicture, islandPicture, menuPicture, startPicture } from '../screens/pictures'

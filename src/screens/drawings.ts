@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 
 /** A drawing from the folder `art`: the parts it repeats, the drawing itself, and the area that it covers. */
 interface Drawing {
@@ -17,7 +17,9 @@ export function drawing(name: string): Drawing {
 }
 
 function read(name: string): Drawing {
-  const svg = readFileSync(new URL(`./art/${name}.svg`, import.meta.url), 'utf8')
+  const file = new URL(`./art/${name}.svg`, import.meta.url)
+  if (!existsSync(file)) throw new Error(`A drawing is missing: src/screens/art/${name}.svg`)
+  const svg = readFileSync(file, 'utf8')
   const inside = svg.replace(/<svg[^>]*>|<\/svg>|<!--[^]*?-->/g, '').trim()
   const [, defs = '', body = ''] = inside.match(/^(?:<defs>([^]*?)<\/defs>)?([^]*)$/) ?? []
   const viewBox = /viewBox="([^"]+)"/.exec(svg)![1]!.split(' ').map(Number)

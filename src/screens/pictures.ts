@@ -1,4 +1,5 @@
 import { islands } from '../islands'
+import { findOneWayDoor } from '../islands/doors'
 import type { Island } from '../islands/island'
 import { drawActions } from './actions'
 import { drawFigures, figureModels } from './figures'
@@ -20,10 +21,16 @@ export const controlsPicture = drawControls
 export const menuPicture = drawMenu
 
 /** All pictures of the game by their file names, drawn when the game is built. */
-export const allPictures = (): Record<string, string> => ({
-  'start.html': startPicture(),
-  'controls.html': controlsPicture(),
-  'menu.html': menuPicture(),
-  'figures.json': JSON.stringify(figureModels(), (_, value) => (typeof value === 'number' ? +value.toFixed(3) : value)),
-  ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, islandPicture(island)])),
-})
+export function allPictures(): Record<string, string> {
+  const fault = findOneWayDoor(islands)
+  if (fault) throw new Error(fault)
+  return {
+    'start.html': startPicture(),
+    'controls.html': controlsPicture(),
+    'menu.html': menuPicture(),
+    'figures.json': JSON.stringify(figureModels(), (_, value) =>
+      typeof value === 'number' ? +value.toFixed(3) : value,
+    ),
+    ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, islandPicture(island)])),
+  }
+}

@@ -1,38 +1,46 @@
 import { type Barrier, type Creature, isAlive, type Visit } from '../game/visit'
-import { hullOf } from '../game/walls'
-import { fixedButtons, people } from '../islands/buttonPlaces'
-import type { Island, Wall } from '../islands/island'
-import { isWalker } from '../islands/things'
-import { gaits } from '../world/kinds'
+import type { Island } from '../islands/island'
+import { isThing, isWalker, type Walker } from '../islands/things'
+import { hullOf, type Wall } from '../islands/walls'
+import { fixedButtons } from '../layout/buttons'
 
-const isDoor = (name: string) => name.startsWith('door ')
-
-/** The island's walls with whom they belong to, for those who walk forwards and for those who walk backwards. */
-export function barriersOf(island: Island, creatures: Visit['creatures']) {
-  const { walls, wallsBackwards = [], things } = island
+/** The island's walls with what belongs to them, for a character who walks forwards and one who walks backwards. */
+export function barriersOf(island: Island, creatures: Visit['creatures']): Visit['barriers'] {
+  const { walls, people, doors } = island
   const places = fixedButtons(island)
-  function barrier({ name, boxes = [], take }: Wall): Barrier {
-    const thing = things.find((one) => one.name === name)
-    const button = isDoor(name) ? name.replace(' ', '') : people[name]?.talk
-    const wall = { name, thing, creature: creatures.get(name), button, place: places.get(name) }
-    if (!thing || !isWalker(thing)) return { ...wall, boxes, hull: hullOf(boxes), take }
-    const gait = gaits[thing.kind]
-    return { ...wall, boxes: gait.touch, hull: hullOf(gait.touch), take: take ?? gait.take, around: wall.creature }
-  }
-  const forwards = walls.map(barrier)
-  const others = wallsBackwards.map(barrier)
-  return { forwards, backwards: forwards.map((wall) => others.find(({ name }) => name === wall.name) ?? wall) }
+  const buttons = new Map<Wall, string>([
+    ...people.map((person) => [person, person.talk] as const),
+    ...doors.map((door) => [door, door.button] as const),
+  ])
+  const forwards = walls.map((wall): Barrier => {
+    const { name, boxes, take } = wall
+    const thing = isThing(wall) ? wall : undefined
+    const creature = creatures.get(name)
+    return {
+      name,
+      thing,
+      creature,
+      person: people.find((person) => person === wall),
+      button: buttons.get(wall),
+      place: places.get(wall),
+      boxes,
+      hull: hullOf(boxes),
+      take,
+      around: thing && isWalker(thing) ? creature : undefined,
+    }
+  })
+  const backwards = walls.map(({ boxesBackwards: boxes }, i) =>
+    boxes ? { ...forwards[i]!, boxes, hull: hullOf(boxes) } : forwards[i]!,
+  )
+  return { forwards, backwards }
 }
 
-/** What holds a turtle or crab: all that holds the character, and the other turtles and crabs. */
-export function solidsOf({ thing }: Creature, visit: Visit): Creature['solids'] {
-  const { island, barriers } = visit
-  const own = island.wallsOfCreatures?.find(({ creatures }) => creatures.includes(thing.name))?.walls
-  return barriers.forwards
-    .filter(({ name, thing: other }) => name !== thing.name && !isDoor(name) && (!other || isAlive(visit, other)))
-    .map(({ name, thing: other, around, boxes: usual }) => {
-      const differing = own?.find((wall) => wall.name === name)?.boxes
-      const boxes = differing ?? (other && isWalker(other) ? gaits[other.kind].avoid : usual)
-      return { thing: other, around, boxes, hull: hullOf(boxes) }
+/** What stops a turtle or crab: everything that stops the character, and the other turtles and crabs. */
+export const solidsOf = (walker: Walker, visit: Visit): Creature['solids'] =>
+  visit.barriers.forwards
+    .filter(({ boxes }) => boxes[0]!.push.length > 0) // doors stop nobody
+    .filter(({ thing }) => thing !== walker && (!thing || isAlive(visit, thing)))
+    .map(({ name, thing, around, boxes: usual }) => {
+      const boxes = (name === 'shore' && walker.shore) || (thing && isWalker(thing) ? thing.avoid : usual)
+      return { thing, around, boxes, hull: hullOf(boxes) }
     })
-}

@@ -1,5 +1,6 @@
 import { save, type Visit } from '../game/visit'
-import type { Door, Place, Slot } from '../islands/island'
+import type { Door, Slot } from '../islands/island'
+import type { Place } from '../islands/walls'
 
 /** Where one arrives who leaves by a door: at the opposite edge of the next island. */
 export const ARRIVALS: Record<Slot, Place> = {

@@ -8,18 +8,17 @@ import { showPlace } from '../character/place'
 import { loadRecords, type Records } from '../game/records'
 import { type Creature, type Handler, healthOf, isAlive, type Visit } from '../game/visit'
 import { holds } from '../game/walls'
-import { numbered } from '../islands/controls'
+import { coversOf, numbered } from '../layout/controls'
 import type { Island } from '../islands/island'
 import { isFlower, isWalker } from '../islands/things'
 import { menuTouches } from '../menu'
 import type { Phone } from '../platform/phone'
-import { tradeTouches } from '../trade'
+import { peopleTouches, tradeTouches } from '../trade'
 import { showHealth } from '../world/buttons'
-import { newCreature } from '../world/creatures'
+import { byStrength, newCreature } from '../world/creatures'
 import { animFlower } from '../world/flowers'
 import { healCreatures } from '../world/heal'
 import { ataks } from '../world/hits'
-import { gaits } from '../world/kinds'
 import { takes } from '../world/loot'
 import { moveBackStart, moveEnd, moveStart } from '../world/walk'
 import { animWalker } from '../world/walkers'
@@ -36,7 +35,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.pictures.mark(`map-${island.number}`, 'here', true)
 
   const { records, found } = loadRecords(phone.store, island)
-  const flowers = island.things.filter(isFlower).map(newCreature)
+  const flowers = island.things.filter(isFlower).sort(byStrength).map(newCreature)
   const walkers = island.things.filter(isWalker).map(newCreature)
   const visit = newVisit(phone, island, records, [...flowers, ...walkers])
 
@@ -49,8 +48,8 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   for (const flower of flowers) animFlower(visit, flower)
   for (const walker of walkers) {
     phone.pictures.place(walker.thing.whole, walker.x, walker.y) // the dead stay there
-    walker.solids = solidsOf(walker, visit)
-    walker.unaware = holds(gaits[walker.thing.kind].take, records.obj, walker)
+    walker.solids = solidsOf(walker.thing, visit)
+    walker.unaware = holds(walker.thing.take, records.obj, walker)
     animWalker(visit, walker)
   }
   arrive(visit)
@@ -63,6 +62,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   const touches = {
     ...bind(visit, { ...starts, [forwards]: moveStart, [backwards]: moveBackStart }),
     ...buttonsOf(visit),
+    ...peopleTouches(visit),
   }
   const lifts = bind(visit, { ...ends, [forwards]: moveEnd, [backwards]: moveEnd })
   return { touch: (path) => answer(touches, path), lift: (path) => answer(lifts, path) }
@@ -76,6 +76,7 @@ function newVisit(phone: Phone, island: Island, records: Records, living: Creatu
     records,
     creatures,
     barriers: barriersOf(island, creatures),
+    covers: coversOf(island),
     attackable: new Map(),
     arrived: false,
     moveFlag: false,

@@ -1,30 +1,28 @@
 import { goodIds } from '../game/itemIds'
 import { items } from '../game/items'
-import type { Handler, Visit } from '../game/visit'
+import type { Visit } from '../game/visit'
 import { choose } from '../menu/choice'
 import { ask } from '../menu/dialog'
-import { showList, showPage } from '../menu/pages'
+import { showList, showPage, showStall } from '../menu/pages'
 
 /** Opens the menu at a merchant's stall. From now on one can sell, too. */
 export function openGoods(visit: Visit, merchant: number) {
   const { pictures } = visit.phone
   visit.menu.merchants.add(merchant)
-  for (const one of visit.island.merchants ?? []) pictures.show(`merchant${one}-items`, one === merchant)
+  showStall(visit, merchant)
   showList(visit, visit.menu.list)
   showPage(visit, 'items')
   pictures.show('game-menu', true)
 }
 
-/** A merchant's goods. */
-export const merchantMenu =
-  (merchant: number): Handler =>
-  (visit, id) => {
-    choose(visit)
-    if (!visit.menu.merchants.has(merchant)) return
-    for (const item of items) {
-      if (!item.merchants?.includes(merchant)) continue
-      const { good, goodHit, button, hit } = goodIds(item, merchant)
-      if (id === goodHit) choose(visit, { item, among: 'goods', entry: good, buttons: [button] })
-      if (id === hit) ask(visit, item, 'buy')
-    }
+/** A touch on a merchant's goods. */
+export function merchantMenu(visit: Visit, merchant: number, id: string) {
+  choose(visit)
+  if (!visit.menu.merchants.has(merchant)) return
+  for (const item of items) {
+    if (!item.merchants?.includes(merchant)) continue
+    const { good, goodHit, button, hit } = goodIds(item, merchant)
+    if (id === goodHit) choose(visit, { item, among: 'goods', entry: good, buttons: [button] })
+    if (id === hit) ask(visit, item, 'buy')
   }
+}

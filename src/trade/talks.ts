@@ -1,8 +1,9 @@
 import { itemOf, type ItemKey } from '../game/items'
-import { type Handler, isAlive, save, type Visit } from '../game/visit'
+import { isAlive, save, type Visit } from '../game/visit'
+import type { Person, TalkStage } from '../islands/people'
 import { carry, owned } from '../menu/bag'
 import { showWarriors } from '../world/warriors'
-import { openGoods } from './goods'
+import { merchantMenu, openGoods } from './goods'
 
 const STONES = 8 // for these the elder gives an ax
 
@@ -62,12 +63,12 @@ function talkToElder(visit: Visit) {
   }
 }
 
-/** The blue flower lets nobody pass. Once it is dead they go home, where the tribe girl waits for them. */
+/** Once their captor is dead, they go home, where the tribe girl waits for them. */
 function talkToWarriors(visit: Visit) {
   const { objTalk } = visit.records
-  const flower = visit.island.things.find(({ kind }) => kind === 'blueFlower')
+  const captor = visit.island.captives?.captor
   hush(visit, 'mes1-warriors', 'mes2-warriors')
-  if (flower && isAlive(visit, flower) && objTalk.flagTalkWarriors !== 2) return say(visit, 'mes1-warriors')
+  if (captor && isAlive(visit, captor) && objTalk.flagTalkWarriors !== 2) return say(visit, 'mes1-warriors')
   objTalk.flagTalkWarriors = 3
   if (objTalk.flagTalkMerchant1 === 2) objTalk.flagTalkMerchant1 = 3
   showWarriors(visit)
@@ -75,40 +76,32 @@ function talkToWarriors(visit: Visit) {
   say(visit, 'mes2-warriors')
 }
 
-/** Whom one can talk to, by their buttons. */
-const people: Record<string, (visit: Visit) => void> = {
-  'talk-merchant1': talkToGirl,
-  'talk-merchant2': talkToElder,
-  'talk-merchant3': (visit) => openGoods(visit, 3),
-  'talk-merchant4': (visit) => openGoods(visit, 4),
-  'talk-warriors': talkToWarriors,
+const stories: Record<TalkStage, (visit: Visit) => void> = {
+  flagTalkMerchant1: talkToGirl,
+  flagTalkMerchant2: talkToElder,
+  flagTalkWarriors: talkToWarriors,
 }
 
-const talk: Handler = (visit, id) => {
+function talk(visit: Visit, { stage, merchant }: Person) {
   if (visit.listens) return
-  people[id.replace('btn-', '')]?.(visit)
+  if (stage) stories[stage](visit)
+  else if (merchant) openGoods(visit, merchant)
   save(visit, 'objTalk', 'objItemsNumber', 'objWeight')
 }
 
-/** What somebody says stays until it is touched. At a merchant this opens his stall. */
-const message: Handler = (visit, id) => {
-  const said = id.replace('btn-', '')
-  hush(visit, said)
-  const merchant = /trader(\d)$/.exec(said)?.[1]
-  if (merchant) openGoods(visit, Number(merchant))
-}
-
-const messages = [
-  'mes1-trader1',
-  'mes2-trader1',
-  'mes1-trader2',
-  'mes2-trader2',
-  'mes3-trader2',
-  'mes1-warriors',
-  'mes2-warriors',
-]
-
-export const talkTouches: Record<string, Handler> = Object.fromEntries([
-  ...Object.keys(people).map((button) => [button, talk]),
-  ...messages.map((one) => [one, message]),
-])
+/** What the people of an island answer to: their buttons, their speech bubbles and their stalls. */
+export const peopleTouches = (visit: Visit): Record<string, (id: string) => void> =>
+  Object.fromEntries(
+    visit.island.people.flatMap((person) => {
+      const { talk: button, speeches, merchant } = person
+      const speech = (id: string) => () => {
+        hush(visit, id)
+        if (merchant) openGoods(visit, merchant)
+      }
+      return [
+        [button, () => talk(visit, person)],
+        ...(speeches?.ids.map((id) => [id, speech(id)]) ?? []),
+        ...(merchant ? [[`merchant${merchant}-items`, (id: string) => merchantMenu(visit, merchant, id)]] : []),
+      ]
+    }),
+  )

@@ -1,15 +1,16 @@
 import { showNumbers } from '../character/look'
 import { type Creature, isAlive, isDying, save, type Visit } from '../game/visit'
+import { creatureKinds } from '../islands/kinds'
 import { isFlower } from '../islands/things'
 import { SHAKE_TIME } from './hits'
-import { biters, type Rhythm } from './kinds'
 
 /** Begins a bite. It lands after its delay, whether or not the character is still there, if both live. */
-export function startBite(visit: Visit, { thing }: Creature, { biteDelay, bitePeriod }: Rhythm) {
+export function startBite(visit: Visit, { thing }: Creature) {
   const { phone } = visit
+  const { damage, biteDelay, bitePeriod } = creatureKinds[thing.kind]
   phone.pictures.play(isFlower(thing) ? thing.head : thing.whole, 'bite', bitePeriod)
   phone.clock.after(biteDelay, () => {
-    if (!isDying(visit) && isAlive(visit, thing)) bite(visit, biters[thing.kind].damage)
+    if (!isDying(visit) && isAlive(visit, thing)) bite(visit, damage)
   })
 }
 

@@ -1,6 +1,6 @@
 import type { Barrier, Visit } from '../game/visit'
-import { beside, isFree, isNear, middleOf } from '../islands/buttonPlaces'
-import type { Thing } from '../islands/things'
+import { beside, isFree, isNear, middleOf } from '../layout/buttons'
+import { isWalker, type Thing } from '../islands/things'
 
 export function showAttack({ attackable, phone: { pictures } }: Visit, thing: Thing, on: boolean) {
   if (on === attackable.has(thing)) return
@@ -24,13 +24,13 @@ export function placeButtons({ attackable, barriers, records, phone: { pictures 
     (barrier) => (barrier.place ?? barrier.around) && !isGone(barrier) && isNear(barrier, records.obj),
   )
   const taken = near.flatMap(({ place }) => place ?? [])
-  const walkers = near.flatMap(({ thing, around }) => (thing && around ? { thing, around } : []))
+  const walkers = near.flatMap(({ thing, around }) => (thing && isWalker(thing) && around ? { thing, around } : []))
   walkers.sort((a, b) => Number(!attackable.get(a.thing)) - Number(!attackable.get(b.thing)))
   for (const { thing, around } of walkers) {
     const others = walkers.filter((other) => other.thing !== thing)
-    const bodies = others.map((other) => middleOf(other.around, other.thing.kind))
+    const bodies = others.map((other) => middleOf(other.thing, other.around))
     const last = attackable.get(thing)
-    const place = last && isFree(last, taken) ? last : beside(around, thing.kind, taken, bodies)
+    const place = last && isFree(last, taken) ? last : beside(thing, middleOf(thing, around), taken, bodies)
     taken.push(place)
     if (attackable.has(thing)) attackable.set(thing, place)
     for (const id of ['atak', 'take', 'block']) pictures.place(`${id}-${thing.button}`, place.x, place.y)

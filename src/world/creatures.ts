@@ -1,20 +1,30 @@
 import type { Creature, CreatureOf, Visit } from '../game/visit'
-import type { Side } from '../islands/island'
+import { flowerKinds, kinds, walkerKinds } from '../islands/kinds'
 import { type Flower, isFlower, type Thing, type Walker } from '../islands/things'
-import { gaits, headPoses } from './kinds'
+import type { Side } from '../islands/walls'
 
-export const isTurtle = ({ kind }: Thing) => /turtle/i.test(kind)
+const isCrab = ({ kind }: Thing) => kinds[kind].family === 'crab'
+
+/** Crabs leave it to others to notice the character's death, unless nothing else lives on the island. */
+export const noticesDeath = ({ creatures }: Visit, thing: Thing) =>
+  !isCrab(thing) || [...creatures.values()].every((creature) => isCrab(creature.thing))
+
+/** Flowers start with the weakest kind. */
+export function byStrength(a: Flower, b: Flower): number {
+  const order = Object.keys(flowerKinds)
+  return order.indexOf(a.kind) - order.indexOf(b.kind) || a.n - b.n
+}
 
 /** A creature as the character finds it: where it starts, at ease. */
 export function newCreature<Kind extends Flower | Walker>(thing: Kind): CreatureOf<Kind> {
   const place = isFlower(thing) ? { x: 0, y: 0 } : { x: thing.x, y: thing.y }
-  const delay = thing.kind === 'blueFlower' ? 2000 : 100
+  const delay = isFlower(thing) ? flowerKinds[thing.kind].firstTick : 100
   return { thing, ...place, roams: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [], unaware: false }
 }
 
 const QUARTERS: Record<Side, number> = { Right: 0, Bottom: 90, Left: 180, Top: 270 }
 /** The rotation with which a turtle or crab faces a side. */
-export const facing = ({ kind }: Walker, side: Side) => (gaits[kind].right + QUARTERS[side]) % 360
+export const facing = ({ kind }: Walker, side: Side) => (walkerKinds[kind].right + QUARTERS[side]) % 360
 
 /**
  * Who fights draws back from the other, so that one sees him bite. A display that is flat brings them closer above each
@@ -33,13 +43,13 @@ export function engage(visit: Visit, creature: Creature, side: Side) {
   creature.roams = false
   drawBack(visit, creature, side)
   if (isFlower(thing)) {
-    creature.rotate = side === 'Bottom' ? thing.down : headPoses(thing.kind)[side]
+    creature.rotate = side === 'Bottom' ? thing.down : flowerKinds[thing.kind].heads[side]
     pictures.turn(thing.head, creature.rotate, 100)
     return
   }
   const rotate = facing(thing, side)
   // a turtle only looks at him: when it is free again, it goes on as it was
-  if (!isTurtle(thing)) creature.rotate = rotate
+  if (isCrab(thing)) creature.rotate = rotate
   pictures.turn(thing.whole, rotate, 100)
 }
 
@@ -48,7 +58,7 @@ export function release(visit: Visit, creature: Creature) {
   const { thing } = creature
   creature.roams = true
   drawBack(visit, creature)
-  if (thing.kind !== 'blueFlower') return
-  creature.rotate = thing.down // it lies in wait
+  if (!isFlower(thing) || !flowerKinds[thing.kind].waits) return
+  creature.rotate = thing.down
   visit.phone.pictures.turn(thing.head, creature.rotate, 100)
 }

@@ -1,8 +1,8 @@
 import { hanaCharu } from '../character/death'
 import { type CreatureOf, isAlive, isDying, type Visit } from '../game/visit'
+import { flowerKinds } from '../islands/kinds'
 import type { Flower } from '../islands/things'
 import { startBite } from './bite'
-import { flowerRhythm } from './kinds'
 
 const TICK = 100
 const LONGEST_RUN = 50 // ticks
@@ -12,9 +12,9 @@ const ANGLE = 2
 export function animFlower(visit: Visit, creature: CreatureOf<Flower>) {
   if (isDying(visit)) hanaCharu(visit)
   else if (!creature.roams) {
-    creature.delay = flowerRhythm.bitePeriod
-    if (isAlive(visit, creature.thing)) startBite(visit, creature, flowerRhythm)
-  } else if (creature.thing.kind !== 'blueFlower') {
+    creature.delay = flowerKinds[creature.thing.kind].bitePeriod
+    if (isAlive(visit, creature.thing)) startBite(visit, creature)
+  } else if (!flowerKinds[creature.thing.kind].waits) {
     creature.delay = TICK
     lookAbout(visit, creature)
   }

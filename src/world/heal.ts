@@ -1,6 +1,6 @@
 import { healthOf, save, type Visit } from '../game/visit'
+import { creatureKinds } from '../islands/kinds'
 import { showHealth } from './buttons'
-import { biters } from './kinds'
 
 const HEAL_TIME = 5000
 
@@ -8,7 +8,7 @@ const HEAL_TIME = 5000
 export function healCreatures(visit: Visit) {
   for (const { thing } of visit.creatures.values()) {
     const health = healthOf(visit, thing)
-    if (health <= 0 || health >= biters[thing.kind].cap) continue
+    if (health <= 0 || health >= creatureKinds[thing.kind].cap) continue
     visit.records.objHealthLoc[thing.healthField] = health + 1
     showHealth(visit, thing, health + 1)
   }

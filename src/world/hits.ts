@@ -3,9 +3,9 @@ import { showNumbers } from '../character/look'
 import { animationAtak } from '../character/swing'
 import { wornTool } from '../character/tool'
 import { healthOf, isAlive, save, type Visit, tell } from '../game/visit'
+import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'
 import { showAttack, showHealth } from './buttons'
-import { prey } from './kinds'
 import { freeWarriors } from './warriors'
 
 const NEEDED = {
@@ -37,8 +37,8 @@ function hit(visit: Visit, thing: Thing) {
     for (const creature of visit.creatures.values())
       // it holds nobody any more
       creature.solids = creature.solids.filter((solid) => solid.thing !== thing)
-    records.objExp.expNumber += prey[thing.kind].experience
-    if (thing.kind === 'blueFlower') freeWarriors(visit)
+    records.objExp.expNumber += kinds[thing.kind].experience
+    if (thing === visit.island.captives?.captor) freeWarriors(visit)
   }
   atakExpInnerStorage(visit)
   showNumbers(visit)
@@ -48,7 +48,7 @@ function hit(visit: Visit, thing: Thing) {
 /** The wrong tool does half the damage, and the player is told which one he needs. An empty hand does it all. */
 function damageTo(visit: Visit, thing: Thing): number {
   const { charDamage } = visit.records.objStatus
-  const { tool } = prey[thing.kind]
+  const { tool } = kinds[thing.kind]
   if (tool === visit.tool || !wornTool(visit, visit.tool)) return charDamage
   const { message, button } = NEEDED[tool]
   const { pictures } = visit.phone

@@ -1,14 +1,14 @@
 import { itemOf } from '../game/items'
 import { isAlive, save, type Visit, tell } from '../game/visit'
+import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'
 import { carry } from '../menu/bag'
-import { prey } from './kinds'
 
 /** Takes all that a destroyed thing has left, or nothing if it is too heavy. */
 export function takes(visit: Visit, thing: Thing) {
   const { objFlagTakeLoc, objWeight } = visit.records
   const { pictures } = visit.phone
-  const { loot, amount } = prey[thing.kind]
+  const { loot, amount } = kinds[thing.kind]
   const item = itemOf(loot)
   if (isAlive(visit, thing) || !objFlagTakeLoc[thing.takeField]) return
   if (objWeight.weightNumber + item.weight * amount > objWeight.maxWeightNumber)

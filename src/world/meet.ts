@@ -20,9 +20,10 @@ export function meetBarriers(visit: Visit, way: Way, step: Step): Solid[] {
   return solids
 }
 
-/** Shores, huts, people and doors. The warriors are gone once they have been freed and spoken to. */
+/** Shores, huts, people and doors. Some people are gone at a stage of their story. */
 function meetWall({ records, phone }: Visit, barrier: Barrier, step: Step): boolean {
-  if (barrier.name === 'warriors' && records.objTalk.flagTalkWarriors === 3) return false
+  const { stage, goneAt } = barrier.person ?? {}
+  if (stage && goneAt && records.objTalk[stage] === goneAt) return false
   const { obj } = records
   const box = boxAt(barrier, obj)
   for (const side of box?.push ?? []) bypass(obj, step, side)

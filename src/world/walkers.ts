@@ -1,10 +1,10 @@
 import { hanaCharu } from '../character/death'
 import { type CreatureOf, isAlive, isDying, type Visit } from '../game/visit'
 import { boxAt, bypass, holds, keepOut, type Step } from '../game/walls'
+import { walkerKinds } from '../islands/kinds'
 import type { Walker } from '../islands/things'
 import { startBite } from './bite'
-import { drawBack, facing, isTurtle } from './creatures'
-import { gaits } from './kinds'
+import { drawBack, facing, noticesDeath } from './creatures'
 
 const TICK = 100
 const LONGEST_RUN = 100 // ticks
@@ -14,7 +14,7 @@ const UNITS = [3, 3, 3, 3, 2, 1, 0, -1, -2, -3, -3, -3, -3, -3, -3, -3, -2, -1, 
 
 /** The step that a turtle or crab takes when its picture is turned so. */
 function stepOf({ thing, rotate }: CreatureOf<Walker>): Step {
-  const { speed, right } = gaits[thing.kind]
+  const { speed, right } = walkerKinds[thing.kind]
   const direction = ((rotate - right + 360) % 360) / 15
   return [UNITS[direction]! * speed, UNITS[(direction + 18) % WALKING_DIRECTIONS]! * speed]
 }
@@ -27,11 +27,11 @@ export function animWalker(visit: Visit, creature: CreatureOf<Walker>) {
   else {
     visit.phone.pictures.mark(thing.whole, 'walks', false)
     if (!dying && isAlive(visit, thing)) {
-      creature.delay = gaits[thing.kind].bitePeriod
-      startBite(visit, creature, gaits[thing.kind])
+      creature.delay = walkerKinds[thing.kind].bitePeriod
+      startBite(visit, creature)
     }
   }
-  if (dying && isTurtle(thing)) hanaCharu(visit)
+  if (dying && noticesDeath(visit, thing)) hanaCharu(visit)
   visit.phone.clock.after(creature.delay, () => animWalker(visit, creature))
 }
 
@@ -47,7 +47,7 @@ function roam(visit: Visit, creature: CreatureOf<Walker>) {
   }
   const walks = creature.direction < WALKING_DIRECTIONS
   if (walks) {
-    creature.rotate = (15 * creature.direction + gaits[thing.kind].right) % 360
+    creature.rotate = (15 * creature.direction + walkerKinds[thing.kind].right) % 360
     const [x, y] = stepOf(creature)
     creature.x += x
     creature.y += y
@@ -67,9 +67,9 @@ function roam(visit: Visit, creature: CreatureOf<Walker>) {
 function meetCharacter(visit: Visit, creature: CreatureOf<Walker>) {
   const { obj } = visit.records
   const { thing } = creature
-  const { reach, take } = gaits[thing.kind]
-  const side = boxAt({ boxes: reach, around: obj }, creature)?.push[0]
-  creature.unaware &&= side !== undefined || holds(take, obj, creature)
+  const { notice } = walkerKinds[thing.kind]
+  const side = boxAt({ boxes: notice, around: obj }, creature)?.push[0]
+  creature.unaware &&= side !== undefined || holds(thing.take, obj, creature)
   if (!side || creature.unaware) return
   bypass(creature, stepOf(creature), side)
   creature.roams = false

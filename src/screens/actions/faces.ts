@@ -1,21 +1,6 @@
 import type { Slot } from '../../islands/island'
-import type { ThingKind } from '../../islands/things'
+import { kinds } from '../../islands/kinds'
 import { use } from '../pages/pieces'
-
-const panels: Record<ThingKind, string> = {
-  stone: 'stone',
-  tree: 'tree',
-  yellowFlower: 'yellow flower',
-  redFlower: 'red flower',
-  purpleFlower: 'purple flower',
-  blueFlower: 'blue flower',
-  turtle: 'turtle',
-  bigTurtle: 'big turtle',
-  bossTurtle: 'boss turtle',
-  crab: 'crab',
-  bigCrab: 'big crab',
-  bossCrab: 'boss crab',
-}
 
 /** Where a way out leads, in degrees from straight up. */
 const ways: Record<Slot, number> = {
@@ -53,6 +38,6 @@ export const drawFaces = () =>
   Object.entries(ways)
     .map(([slot, turn]) => face(`leave-${slot}`, use('leave') + use('out-arrow', `rotate(${turn})`)))
     .join('') +
-  Object.entries(panels)
-    .map(([kind, name]) => panel(kind, name))
+  Object.entries(kinds)
+    .map(([kind, { label }]) => panel(kind, label))
     .join('')

@@ -1,5 +1,7 @@
-import { fixedButtons, people } from '../../islands/buttonPlaces'
-import type { Island, Place } from '../../islands/island'
+import { fixedButtons } from '../../layout/buttons'
+import type { Island } from '../../islands/island'
+import type { Place } from '../../islands/walls'
+import { kinds } from '../../islands/kinds'
 import type { Thing } from '../../islands/things'
 import { layer, use } from '../pages/pieces'
 
@@ -10,12 +12,10 @@ const placed = (place?: Place) =>
 const button = (id: string, hit: string, face: string, place?: Place) =>
   `<g id="${id}" ${placed(place)}><circle id="${hit}" class="hit" r="118" style="fill:url(#${face})"/></g>`
 
-const isCut = ({ kind }: Thing) => kind === 'tree' || kind.endsWith('Flower')
-
 function thingButtons(thing: Thing, place?: Place) {
   const name = thing.button
   return (
-    button(`atak-${name}`, thing.attackHit, isCut(thing) ? 'attack-ex' : 'attack-hack', place) +
+    button(`atak-${name}`, thing.attackHit, `attack-${kinds[thing.kind].tool}`, place) +
     button(`take-${name}`, thing.takeHit, 'take-loot', place) +
     `<g id="block-${name}" ${placed(place)}><g><g transform="translate(0 -130)">${use(`panel-${thing.kind}`)}` +
     `<path id="progress-${name}" pathLength="100" d="M-80 25H80"/></g></g></g>`
@@ -26,12 +26,9 @@ function thingButtons(thing: Thing, place?: Place) {
 export function drawActions(island: Island): string {
   const places = fixedButtons(island)
   const buttons = [
-    ...island.things.map((thing) => thingButtons(thing, places.get(thing.name))),
-    ...island.doors.map(({ name, hit, slot }) => button(name.replace(' ', ''), hit, `leave-${slot}`, places.get(name))),
+    ...island.things.map((thing) => thingButtons(thing, places.get(thing))),
+    ...island.doors.map((door) => button(door.button, door.hit, `leave-${door.slot}`, places.get(door))),
+    ...island.people.map(({ talk, talkAt }) => button(talk, `btn-${talk}`, 'talk-to', talkAt)),
   ]
-  for (const { name } of island.walls) {
-    const talk = people[name]?.talk
-    if (talk) buttons.push(button(talk, `btn-${talk}`, 'talk-to', places.get(name)))
-  }
   return layer('actions', buttons.join(''))
 }

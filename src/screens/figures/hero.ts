@@ -1,4 +1,5 @@
 import type { Model, Part } from '../../platform/figures/model'
+import { HERO_MIDDLE } from '../../platform/units'
 import { model, named } from './figure'
 
 // The shaft and the head's colours: stone, bronze, iron, gold, diamond.
@@ -50,8 +51,7 @@ export function heroModel(): Model {
     ],
   }
   const looks = { drawings: ['hero'], pivot: [307, 441], size: 0.28, line: 40 } as const
-  // His place is the corner from which he turns 81 and 116 units away.
-  return model(looks, [81, 116], { ...pictures, ...tools }, { parts: [alive, { name: 'dead', picture: 'dead' }] })
+  return model(looks, HERO_MIDDLE, { ...pictures, ...tools }, { parts: [alive, { name: 'dead', picture: 'dead' }] })
 }
 
 /** He comes without a tool, and alive. */

@@ -1,4 +1,5 @@
 import type { Model, Part } from '../../platform/figures/model'
+import { type WalkerKind, walkerKinds, type WalkerRecord } from '../../islands/kinds'
 import type { Walker } from '../../islands/things'
 import type { Point } from '../../platform/units'
 import { lunge, model, named } from './figure'
@@ -13,7 +14,7 @@ interface Anatomy {
   ahead: Point
 }
 
-const anatomies = {
+const anatomies: Record<WalkerRecord['drawing']['name'], Anatomy> = {
   turtle: { pivot: [83, 90], joints: { arm: [41, -27], leg: [-41, -18] }, ahead: [1, 0] },
   'big-turtle': { pivot: [90.5, 98], joints: { arm: [-40, -39], leg: [-37, 72] }, ahead: [0, -1] },
   crab: {
@@ -26,23 +27,6 @@ const anatomies = {
     joints: { 'middle-leg': [22, 27], 'outer-legs': [22, 27], claw: [28, 7], finger: [39, -35], thumb: [28, -28] },
     ahead: [0, -1],
   },
-} satisfies Record<string, Anatomy>
-
-interface Looks {
-  drawing: keyof typeof anatomies
-  /** From the creature's place on the island to the point about which it turns. */
-  middle: Point
-  size: number
-  line: number
-}
-
-const looks: Record<Walker['kind'], Looks> = {
-  turtle: { drawing: 'turtle', middle: [97, 105], size: 1.167, line: 10 },
-  bigTurtle: { drawing: 'big-turtle', middle: [112, 133], size: 1.2, line: 10 },
-  bossTurtle: { drawing: 'big-turtle', middle: [145, 170], size: 1.5, line: 8 },
-  crab: { drawing: 'crab', middle: [98, 79], size: 1.189, line: 9.5 },
-  bigCrab: { drawing: 'big-crab', middle: [98, 79], size: 1.2, line: 9.5 },
-  bossCrab: { drawing: 'big-crab', middle: [137, 108], size: 1.5, line: 8 },
 }
 
 // A boss is the big drawing with horns and in other colours.
@@ -63,11 +47,11 @@ const SCUTTLE = { turn: 13, ms: 160 }
 const snap = (open: number, shut: number): Part['bite'] => [{ turn: open }, { turn: shut }]
 
 /** A turtle or crab: its loot, and its body upon it. */
-export function walkerModel(kind: Walker['kind']): Model {
-  const { drawing, middle, size, line } = looks[kind]
-  const { pivot, joints, ahead }: Anatomy = anatomies[drawing]
+export function walkerModel(kind: WalkerKind): Model {
+  const { name: drawing, middle, size, line } = walkerKinds[kind].drawing
+  const { pivot, joints, ahead } = anatomies[drawing]
   const isBoss = kind.startsWith('boss')
-  const isCrab = drawing.endsWith('crab')
+  const isCrab = walkerKinds[kind].family === 'crab'
   const drawings = [`creatures/${drawing}`]
   if (isBoss) drawings.push(`creatures/${drawing.replace('big', 'boss')}`)
 

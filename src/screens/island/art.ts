@@ -1,3 +1,4 @@
+import type { Standing } from '../../islands/scenery'
 import { drawing } from '../drawings'
 
 /** The drawings that a picture needs. Each is kept once and shown by as many copies as there are. */
@@ -21,9 +22,6 @@ export function openArt(): Art {
     },
   }
 }
-
-/** What stands on an island: its drawing, the place of its middle, and what makes it differ from the drawing. */
-export type Standing = [drawing: string, x: number, y: number, more?: { size?: number; turn?: number; style?: string }]
 
 /** What stands on the ground keeps its shape when the ground is stretched: class `u` sees to that. */
 export function stand([name, x, y, { size, turn, style } = {}]: Standing, art: Art): string {

@@ -1,14 +1,16 @@
 import type { Island } from '../../islands/island'
+import type { Standing } from '../../islands/scenery'
 import { HEIGHT, WIDTH } from '../../platform/units'
+import { sceneryOf } from '../scenery'
 import type { Art } from './art'
 import { contour } from './contour'
 import { type Field, MARGIN, makeField, soften, swell, valueAt } from './field'
 import { distanceToLand, landOutline } from './land'
+import { peopleOf } from './people'
 import { type Place, placesOf } from './places'
-import { colour, regionOf } from './regions'
+import { colour, regions } from './regions'
 import { type Rooted, type Spot, distanceToSpots } from './things'
 import { type WayOut, findTrails, trailFields, waysOut } from './trails'
-import { villageOf } from './village'
 
 /** All that the lines of an island's ground follow. Fields hold distances, negative inside. */
 export interface Ground {
@@ -25,19 +27,29 @@ export interface Ground {
   taken: Spot[]
 }
 
-export function surveyGround(island: Island, things: Rooted[]): Ground {
-  const { houses, people, captives, returned, yards, trails } = villageOf(island.number)
-  const shore = island.walls.find(({ name }) => name === 'shore')!.boxes!
-  const land = soften(makeField(distanceToLand(landOutline(shore, yards))), 4)
-  const { beach } = regionOf(island.number)
+/** The houses of an island, with those that are walls. */
+export const housesOf = (island: Island): Standing[] => [
+  ...(sceneryOf(island).houses ?? []),
+  ...island.obstacles.flatMap((one) => ('house' in one ? [one.house] : [])),
+]
 
-  const places = placesOf(island.number)
+export function surveyGround(island: Island, things: Rooted[]): Ground {
+  const scenery = sceneryOf(island)
+  const { captives = [], returned = [], yards = [], trails = [] } = scenery
+  const land = soften(makeField(distanceToLand(landOutline(island.shore, yards))), 4)
+  const { beach } = regions[scenery.region]
+
+  const places = placesOf(scenery)
   const isAfloat = (place: Place) => valueAt(land, place.x, place.y) > 0
   const [main] = places
   const ways = waysOut(island)
   const goal = main && !isAfloat(main) ? main : undefined
   const { path, sand } = trailFields([...findTrails(ways, goal, land, things), ...trails], ways)
-  const settled = [...houses.map(([, x, y]) => ({ x, y })), ...people, ...captives, ...returned]
+  const settled = [
+    ...housesOf(island).map(([, x, y]) => [x, y] as const),
+    ...peopleOf(island).map(({ at }) => at),
+    ...[...captives, ...returned].map(([x, y]) => [x, y] as const),
+  ]
   return {
     land,
     grass: makeField((x, y, i) => land[i]! + beach + 30 * swell(x, y, 5)),
@@ -46,7 +58,7 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
     ways,
     flat: places.filter((place) => !isAfloat(place)),
     afloat: places.filter(isAfloat),
-    taken: [...things, ...places, ...settled.map(({ x, y }) => ({ x, y, halfWidth: 80, halfHeight: 80 }))],
+    taken: [...things, ...places, ...settled.map(([x, y]) => ({ x, y, halfWidth: 80, halfHeight: 80 }))],
   }
 }
 

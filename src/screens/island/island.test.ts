@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { islands } from '../../islands'
 import type { Island } from '../../islands/island'
+import { sceneryOf } from '../scenery'
 import { valueAt } from './field'
 import { surveyGround } from './ground'
 import { drawIsland } from './index'
 import { pictureX, pictureY } from './land'
 import { rootedThings } from './things'
-import { villageOf } from './village'
 
 const idsIn = (markup: string) => [...markup.matchAll(/\sid="([^"]+)"/g)].map(([, id]) => id!)
 
@@ -24,7 +24,7 @@ test.each(islands)('the picture of island $number is complete', (island) => {
 
 test.each(islands)('on island $number the character walks wherever he sees land, and nowhere else', (island) => {
   const { land } = surveyGround(island, rootedThings(island))
-  const { yards } = villageOf(island.number)
+  const { yards = [] } = sceneryOf(island)
   const walked = walkedSquares(island)
   const wrong = []
   // Only as far as the rim: beyond it the land goes on.
@@ -40,11 +40,10 @@ test.each(islands)('on island $number the character walks wherever he sees land,
 })
 
 /** The squares, a percent wide, that can be reached from the first way out with only the shore's walls in the way. */
-function walkedSquares({ walls, doors }: Island): Set<string> {
-  const shore = walls.find(({ name }) => name === 'shore')!.boxes!
+function walkedSquares({ shore, doors }: Island): Set<string> {
   const isFree = (x: number, y: number) =>
     !shore.some((box) => x > box.x[0] && x < box.x[1] && y > box.y[0] && y < box.y[1])
-  const door = walls.find(({ name }) => name === doors[0]!.name)!.boxes![0]!
+  const door = doors[0]!.boxes[0]!
   const start = [door.x, door.y].map(([from, to]) => Math.floor((Math.max(0, from) + Math.min(88, to)) / 2))
   const reached = new Set([start.join(' ')])
   for (const square of reached) {

@@ -1,10 +1,10 @@
-import type { Zone } from '../../islands/island'
-import { HEIGHT, type Point, WIDTH } from '../../platform/units'
+import type { Zone } from '../../islands/walls'
+import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../../platform/units'
 import { distance } from './field'
 
 // Walls stop the upper left corner of the character's picture; his middle is what a player sees at the shore.
-export const pictureX = (percent: number) => (percent * WIDTH) / 100 + 81
-export const pictureY = (percent: number) => (percent * HEIGHT) / 100 + 116
+export const pictureX = (percent: number) => (percent * WIDTH) / 100 + HERO_MIDDLE[0]
+export const pictureY = (percent: number) => (percent * HEIGHT) / 100 + HERO_MIDDLE[1]
 
 /**
  * The outline of the land that the walls of the shore enclose: where the character's middle can go, as right-angled

@@ -1,10 +1,13 @@
-import { warriors } from '../../islands/warriors'
+import type { Captives, Island } from '../../islands/island'
+import type { Person } from '../../islands/people'
+import type { Warrior } from '../../islands/scenery'
+import type { Point } from '../../platform/units'
 import { drawing } from '../drawings'
+import { sceneryOf } from '../scenery'
 import { place } from '../stage'
-import type { Person, Village, Warrior } from './village'
 
 /** The parts of each person, the lowest first. Some of them always move a little. */
-const PARTS: Record<Person['looks'], string[]> = {
+const PARTS: Record<Exclude<Person['drawing'], string>['looks'] | 'fire', string[]> = {
   'tribe-elder': ['body', 'head', 'staff'],
   'tribe-girl': ['body', 'arm', 'head'],
   'hermit-1': ['body', 'head'],
@@ -12,14 +15,28 @@ const PARTS: Record<Person['looks'], string[]> = {
   fire: ['stones', 'flame', 'front'],
 }
 
-export function drawPeople({ people, captives, returned }: Village): string {
+interface Drawn {
+  looks: keyof typeof PARTS
+  at: Point
+}
+
+/** The people of an island who stay at their places, and their fire. */
+export const peopleOf = (island: Island): Drawn[] => {
+  const { fire } = sceneryOf(island)
+  const people = island.people.flatMap(({ drawing }) => (drawing === 'captives' ? [] : [drawing]))
+  return fire ? [...people, { looks: 'fire', at: fire }] : people
+}
+
+export function drawPeople(island: Island): string {
+  const people = peopleOf(island)
+  const { captives = [], returned = [] } = sceneryOf(island)
   const drawings: string[] = people.map(({ looks }) => looks)
   if (captives.length || returned.length) drawings.push('warrior')
   const definitions = drawings.map((name) => drawing(`people/${name}`).defs.replaceAll('\n', ''))
   return [
     `<svg width="0" height="0"><defs>${definitions.join('')}</defs></svg>`,
-    ...captives.map((warrior, i) => drawWarrior(i + 1, warrior, true)),
-    ...returned.map((warrior, i) => drawWarrior(i + 1, warrior, false)),
+    ...captives.map((warrior, i) => drawWarrior(i + 1, warrior, island.captives?.trembling[i])),
+    ...returned.map((warrior, i) => drawWarrior(i + 1, warrior)),
     ...people.map(drawPerson),
   ].join('')
 }
@@ -30,7 +47,7 @@ const partsOf =
   (part: string, inside = `<use href="#${person}-${part}"/>`) =>
     `<svg class="${part}" viewBox="0 0 100 100">${inside}</svg>`
 
-function drawPerson({ looks, x, y }: Person): string {
+function drawPerson({ looks, at: [x, y] }: Drawn): string {
   const part = partsOf(looks)
   const parts = PARTS[looks].map((name) => part(name)).join('')
   return `<div class="standing person ${looks}" style="${place(x, y)}">${parts}</div>`
@@ -39,19 +56,20 @@ function drawPerson({ looks, x, y }: Person): string {
 // The same drawing for all three, each with his own crest and cloth.
 const CLOTHS = ['#d9483b', '#ffc414', '#ff8a2a']
 
-/** A captive trembles as long as his arms and his spear carry the classes for it. */
-function drawWarrior(n: number, { x, y, turn = 0 }: Warrior, isCaptive: boolean): string {
-  const { left, right, spear } = warriors[n - 1]!
+/** A captive trembles as long as his arms and his spear have the looks for it. */
+function drawWarrior(n: number, [x, y, turn = 0]: Warrior, trembling?: Captives['trembling'][number]): string {
   const part = partsOf('warrior')
-  const trembling = ([id, look]: typeof left, body: string) =>
-    isCaptive ? `<div id="${id}" class="${look}">${body}</div>` : `<div>${body}</div>`
-  const heldSpear = part('right') + trembling(spear, part('spear')) + part('grip')
+  const limb = (name: 'left' | 'right' | 'spear', body: string) => {
+    const [id, look] = trembling?.[name] ?? []
+    return id ? `<div id="${id}" class="${look}">${body}</div>` : `<div>${body}</div>`
+  }
+  const heldSpear = part('right') + limb('spear', part('spear')) + part('grip')
   const face = ['head', `crest${n}`, 'band', 'calm', 'afraid'].map((name) => `<use href="#warrior-${name}"/>`).join('')
   return (
-    `<div id="warrior${n}${isCaptive ? '"' : '-2" hidden=""'} class="standing person" ` +
+    `<div id="warrior${n}${trembling ? '"' : '-2" hidden=""'} class="standing person" ` +
     `style="${place(x, y)};rotate:${turn}deg;--a:${CLOTHS[n - 1]}">${part('body')}` +
-    trembling(left, part('left')) +
-    trembling(right, heldSpear) +
+    limb('left', part('left')) +
+    limb('right', heldSpear) +
     `${part('face', face)}</div>`
   )
 }

@@ -1,3 +1,5 @@
+import type { RegionName } from '../../islands/scenery'
+
 /**
  * The journey from the friendly south to the bosses in the north. Everything flat is drawn in the colours of the south;
  * each region puts its own in their place.
@@ -29,8 +31,7 @@ const COLOURS = {
   earthDim:'a98a52 a4864f 94824a 84764a 756d4c 957950 7a7362 67566a',
 }
 
-interface Region {
-  islands: number[]
+export interface Region {
   /** How wide the sand lies before the grass begins. */
   beach: number
   rim: 'rim-bush' | 'rim-thorn'
@@ -44,36 +45,34 @@ interface Region {
 
 /** In the order of the colours. */
 // prettier-ignore
-const REGIONS: Region[] = [
-  { islands: [1, 2, 3, 4, 5], beach: 105, rim: 'rim-bush', shadow: 'fish-shadows',
+export const regions: Record<RegionName, Region> = {
+  south: { beach: 105, rim: 'rim-bush', shadow: 'fish-shadows',
     large: ['fern'], small: ['tuft', 'tuft', 'tuft', 'bloom'], shore: ['ripple', 'pebbles', 'shell', 'starfish'] },
-  { islands: [6, 10, 11, 16], beach: 105, rim: 'rim-bush', shadow: 'fish-shadows',
+  coast: { beach: 105, rim: 'rim-bush', shadow: 'fish-shadows',
     large: ['fern'], small: ['tuft', 'tuft', 'tuft', 'bloom'], shore: ['ripple', 'pebbles', 'shell', 'starfish'] },
-  { islands: [7, 8, 9], beach: 10, rim: 'rim-bush',
+  jungle: { beach: 10, rim: 'rim-bush',
     large: ['fern', 'leaf'], small: ['tuft', 'tuft', 'tuft', 'bloom', 'mushrooms'], shore: ['ripple', 'pebbles'] },
-  { islands: [12, 13, 14, 15], beach: 10, rim: 'rim-bush',
+  'deep jungle': { beach: 10, rim: 'rim-bush',
     large: ['fern', 'leaf'], small: ['tuft', 'spikes', 'tuft', 'bloom', 'mushrooms'], shore: ['ripple', 'pebbles'] },
-  { islands: [18, 19, 20], beach: 10, rim: 'rim-bush',
+  gloom: { beach: 10, rim: 'rim-bush',
     large: ['fern', 'thorns', 'leaf'], small: ['spikes', 'tuft', 'spikes', 'tuft', 'mushrooms'],
     shore: ['ripple', 'pebbles', 'driftwood'] },
-  { islands: [17, 21], beach: 105, rim: 'rim-bush', shadow: 'ray-shadow',
+  heath: { beach: 105, rim: 'rim-bush', shadow: 'ray-shadow',
     large: ['fern', 'thorns'], small: ['spikes', 'spikes', 'tuft', 'grit'],
     shore: ['ripple', 'pebbles', 'shell', 'driftwood'] },
-  { islands: [22, 23, 24, 25], beach: 105, rim: 'rim-bush', shadow: 'shark-shadow',
+  moor: { beach: 105, rim: 'rim-bush', shadow: 'shark-shadow',
     large: ['crack', 'thorns'], small: ['spikes', 'spikes', 'tuft', 'grit'], shore: ['ripple', 'pebbles', 'driftwood'] },
-  { islands: [26, 27, 28], beach: 105, rim: 'rim-thorn', shadow: 'kraken-shadow',
+  ash: { beach: 105, rim: 'rim-thorn', shadow: 'kraken-shadow',
     large: ['crack', 'thorns'], small: ['spikes', 'grit', 'spikes', 'grit', 'bone'],
     shore: ['pebbles', 'ripple', 'driftwood', 'bone'] },
-]
-
-export const regionOf = (island: number) => REGIONS.find(({ islands }) => islands.includes(island))!
+}
 
 /** The colour of the south, in which everything is drawn at first. */
 export const colour = (name: keyof typeof COLOURS) => `#${COLOURS[name].split(' ')[0]}`
 
-/** Puts the colours of an island's region in the place of those of the south. */
-export function recolour(markup: string, island: number): string {
-  const column = REGIONS.indexOf(regionOf(island))
+/** Puts the colours of a region in the place of those of the south. */
+export function recolour(markup: string, region: RegionName): string {
+  const column = Object.keys(regions).indexOf(region)
   const own = new Map(Object.values(COLOURS).map((row) => [`#${row.split(' ')[0]}`, `#${row.split(' ')[column]}`]))
   return markup.replace(/#[0-9a-f]{6}/g, (code) => own.get(code) ?? code)
 }

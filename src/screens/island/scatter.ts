@@ -1,10 +1,12 @@
 import { seeded } from '../../game/chance'
-import { controls } from '../../islands/controls'
+import type { Island } from '../../islands/island'
+import { controls } from '../../layout/controls'
 import { HEIGHT, type Point, WIDTH } from '../../platform/units'
+import { sceneryOf } from '../scenery'
 import { type Art, stand } from './art'
 import { distance, valueAt } from './field'
 import type { Ground } from './ground'
-import { regionOf } from './regions'
+import { regions } from './regions'
 import { distanceToSpots } from './things'
 
 /** These small things lie any way round, the others grow upright. */
@@ -14,10 +16,10 @@ const LYING = ['bone', 'crack', 'driftwood', 'grit', 'leaf', 'shell', 'starfish'
  * All that lies about: small `flat` things on grass, sand and sea, and the `solid` ones, rocks in the water and the rim
  * of the picture.
  */
-export function scatter(island: number, ground: Ground, art: Art): { flat: string; solid: string } {
+export function scatter(island: Island, ground: Ground, art: Art): { flat: string; solid: string } {
   const { land, grass, path, taken } = ground
-  const region = regionOf(island)
-  const chance = seeded(island * 7 + 3)
+  const region = regions[sceneryOf(island).region]
+  const chance = seeded(island.number * 7 + 3)
   const findSpots = spotFinder(chance)
 
   const isFree = (x: number, y: number, margin: number) => distanceToSpots(taken, x, y) > margin

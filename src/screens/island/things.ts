@@ -1,5 +1,5 @@
 import type { Island } from '../../islands/island'
-import { type Flower, type ResourceNode, isFlower, isWalker } from '../../islands/things'
+import { type Flower, isFlower, isWalker, type Rooted as RootedThing } from '../../islands/things'
 import { place } from '../stage'
 import { clamp, distance } from './field'
 import { pictureX, pictureY } from './land'
@@ -13,7 +13,7 @@ export interface Spot {
 }
 /** A tree, a stone or a flower. */
 export interface Rooted extends Spot {
-  thing: ResourceNode | Flower
+  thing: RootedThing | Flower
   /** How near to its middle the character is stopped or bitten. */
   reach: number
 }
@@ -22,20 +22,19 @@ const BODY = 45 // the character's own radius
 const USUAL_TAKE = { tree: [222, 208], stone: [170, 196] } as const // the size of the zone in which loot can be taken
 
 /** Everything that stands still, as large as its walls make it. */
-export const rootedThings = (island: Island): Rooted[] =>
-  island.things.filter((thing) => !isWalker(thing)).map((thing) => measure(island, thing))
+export const rootedThings = (island: Island): Rooted[] => island.things.filter((thing) => !isWalker(thing)).map(measure)
 
-function measure(island: Island, thing: ResourceNode | Flower): Rooted {
-  const { take, boxes } = island.walls.find(({ name }) => name === thing.name)!
-  let [left, right] = take!.x.map(pictureX) as [number, number]
-  let [top, bottom] = take!.y.map(pictureY) as [number, number]
+function measure(thing: RootedThing | Flower): Rooted {
+  const { take, boxes } = thing
+  let [left, right] = take.x.map(pictureX) as [number, number]
+  let [top, bottom] = take.y.map(pictureY) as [number, number]
   if (isFlower(thing)) {
     const [x, y] = thing.pivot
     return { thing, x, y, halfWidth: 55, halfHeight: 55, reach: Math.max(right - left, bottom - top) / 2 }
   }
   // At the coast the zone runs on over the water: there the thing is measured from its free side.
   const [width, height] = USUAL_TAKE[thing.kind]
-  const free = new Set(boxes!.flatMap(({ push }) => push))
+  const free = new Set(boxes.flatMap(({ push }) => push))
   if (!free.has('Right')) right = left + width
   else if (!free.has('Left')) left = right - width
   if (!free.has('Bottom')) bottom = top + height

@@ -1,4 +1,5 @@
 import type { Island } from '../../islands/island'
+import type { Trail } from '../../islands/scenery'
 import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { type Field, clamp, distance, makeField, swell, valueAt } from './field'
 import { pictureX, pictureY } from './land'
@@ -12,20 +13,14 @@ export interface WayOut {
 }
 
 export const waysOut = (island: Island): WayOut[] =>
-  island.doors.map(({ name, slot }) => {
-    const { x, y } = island.walls.find((wall) => wall.name === name)!.boxes![0]!
+  island.doors.map(({ boxes, slot }) => {
+    const { x, y } = boxes[0]!
     const middleX = pictureX((x[0] + x[1]) / 2)
     const middleY = pictureY((y[0] + y[1]) / 2)
     if (slot === 'left') return { x: 0, y: middleY, inwards: [1, 0] }
     if (slot === 'right') return { x: WIDTH, y: middleY, inwards: [-1, 0] }
     return slot.startsWith('top') ? { x: middleX, y: 0, inwards: [0, 1] } : { x: middleX, y: HEIGHT, inwards: [0, -1] }
   })
-
-/** A line that feet have worn, with half its width where that isn't the usual one. */
-export interface Trail {
-  points: Point[]
-  width?: number
-}
 
 // Paths are searched on a grid of squares.
 const STEP = 40

@@ -1,5 +1,5 @@
 import { items } from '../../game/items'
-import { type Control, controls } from '../../islands/controls'
+import { type Control, controls } from '../../layout/controls'
 import { drawing } from '../drawings'
 import { place } from '../stage'
 import { use } from './pieces'

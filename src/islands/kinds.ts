@@ -1,0 +1,264 @@
+import type { LootKey, Tool } from '../game/items'
+import { type Box, boxesOf, hullOf, type Outline, type Side, type Zone } from './walls'
+
+/** Everything about a kind of thing that can be hit. */
+interface Kind {
+  family: 'stone' | 'tree' | 'flower' | 'turtle' | 'crab'
+  /** On its health panel. */
+  label: string
+  health: number
+  /** This tool does its full damage. */
+  tool: Tool
+  experience: number
+  loot: LootKey
+  amount: number
+  /** How far from its middle the character is stopped, in percent of the island's width. */
+  reach: number
+}
+
+interface CreatureRecord extends Kind {
+  /** It heals up to this health. */
+  cap: number
+  damage: number
+  /** From one bite to the next, and from the start of a bite to its pain, in ms. */
+  bitePeriod: number
+  biteDelay: number
+}
+
+interface FlowerRecord extends CreatureRecord {
+  /** How its head is turned when it bites to a side, in degrees. */
+  heads: Record<Side, number>
+  /** It lies in wait: its head doesn't look about, but returns to the front after a fight. */
+  waits?: boolean
+  /** Until its first tick, in ms. */
+  firstTick: number
+  drawing: {
+    /** In art/creatures, without "-flower". */
+    name: string
+    colours?: Record<string, string>
+    mouths: [x: number, y: number, turn: number, size: number][]
+    /** The direction in which its head looks. */
+    ahead: [x: number, y: number]
+  }
+}
+
+export interface WalkerRecord extends CreatureRecord {
+  /** Percent of the island that it walks with one unit of a step. */
+  speed: number
+  /** The rotation of its picture when it faces right. */
+  right: number
+  /** The boxes around it that stop the character, and those that stop other creatures. */
+  touch: Box[]
+  avoid: Box[]
+  /** Where its loot can be taken, seen from its place. */
+  take: Zone
+  /** The boxes around the character in which it notices him. */
+  notice: Box[]
+  drawing: {
+    /** In art/creatures. */
+    name: 'turtle' | 'big-turtle' | 'crab' | 'big-crab'
+    /** From its place to the point about which it turns, in units of the island's picture. */
+    middle: [x: number, y: number]
+    size: number
+    /** Width of its lines, in units of the drawing. */
+    line: number
+  }
+}
+
+const flower = { family: 'flower', tool: 'ex', amount: 1, bitePeriod: 2000, biteDelay: 1700, firstTick: 100 } as const
+const trapHeads = { Left: 0, Top: 90, Right: 180, Bottom: 280 }
+
+const rooted = {
+  stone: {
+    family: 'stone',
+    label: 'stone',
+    health: 200,
+    tool: 'hack',
+    experience: 10,
+    loot: 'stone',
+    amount: 4,
+    reach: 4.5,
+  },
+  tree: { family: 'tree', label: 'tree', health: 100, tool: 'ex', experience: 5, loot: 'wood', amount: 2, reach: 5.5 },
+} satisfies Record<string, Kind>
+
+/** The weakest first. */
+const flowers = {
+  yellowFlower: {
+    ...flower,
+    label: 'yellow flower',
+    health: 20,
+    cap: 20,
+    damage: 11,
+    experience: 40,
+    loot: 'yellowFlower',
+    reach: 4.5,
+    heads: trapHeads,
+    drawing: { name: 'yellow', mouths: [[0, 0, 0, 1]], ahead: [-1, 0] },
+  },
+  redFlower: {
+    ...flower,
+    label: 'red flower',
+    health: 40,
+    cap: 40,
+    damage: 20,
+    experience: 100,
+    loot: 'redFlower',
+    reach: 5,
+    heads: trapHeads,
+    drawing: {
+      name: 'red',
+      colours: { '--a': '#ff6a55', '--b': '#d61f45', '--c': '#ff9a8c' },
+      mouths: [[0, 0, 0, 1]],
+      ahead: [-1, 0],
+    },
+  },
+  purpleFlower: {
+    ...flower,
+    label: 'purple flower',
+    health: 80,
+    cap: 80,
+    damage: 44,
+    experience: 350,
+    loot: 'purpleFlower',
+    reach: 7,
+    heads: trapHeads,
+    drawing: {
+      name: 'purple',
+      colours: { '--a': '#c06bf0', '--b': '#8f3fd0', '--c': '#d9a0ff' },
+      mouths: [
+        [-46, -81, 30, 0.68],
+        [-45, 85, -27, 0.68],
+        [-20, 0, 0, 0.95],
+      ],
+      ahead: [-1, 0],
+    },
+  },
+  blueFlower: {
+    ...flower,
+    label: 'blue flower',
+    health: 140,
+    cap: 140,
+    damage: 100,
+    experience: 1400,
+    loot: 'blueFlower',
+    reach: 8,
+    heads: { Left: 90, Top: 180, Right: 270, Bottom: 0 },
+    waits: true,
+    firstTick: 2000,
+    drawing: {
+      name: 'blue',
+      colours: { '--a': '#58b8ff', '--b': '#2b6be6', '--c': '#8fd0ff' },
+      mouths: [
+        [-104, 8, -74, 0.85],
+        [102, 8, -109, 0.85],
+        [0, 12, -90, 1.25],
+      ],
+      ahead: [0, 1],
+    },
+  },
+} satisfies Record<string, FlowerRecord>
+
+/** What follows from the room that a turtle or crab takes, seen from its place. */
+function room(touch: Outline, notice: Outline) {
+  const boxes = boxesOf(touch)
+  const take = hullOf(boxes)
+  return { touch: boxes, avoid: boxes, take, notice: boxesOf(notice), reach: (take.x[1] - take.x[0]) / 2 }
+}
+
+const turtle = { family: 'turtle', tool: 'hack', speed: 0.04, bitePeriod: 1000, biteDelay: 850 } as const
+const bigTurtle = room({ x: [-4.8, 0, 0, 7.5], y: [-8, 0, 0, 10] }, { x: [-8, 0, 0, 5], y: [-10.5, 0, 0, 8.5] })
+
+const crab = { family: 'crab', tool: 'hack', speed: 0.08, bitePeriod: 750, biteDelay: 640, right: 90 } as const
+const smallCrab = room({ x: [-3.5, 0, 0, 5], y: [-8, 0, 0, 3.5] }, { x: [-5, 0, 0, 3.5], y: [-3.5, 0, 0, 8] })
+
+const walkers = {
+  turtle: {
+    ...turtle,
+    ...room({ x: [-4, 0, 0, 5.4], y: [-7.5, 0, 0, 6.2] }, { x: [-5.5, 0, 0, 4], y: [-7, 0, 0, 8] }),
+    label: 'turtle',
+    health: 45,
+    cap: 45,
+    damage: 7,
+    experience: 30,
+    loot: 'smallShell',
+    amount: 1,
+    right: 0,
+    drawing: { name: 'turtle', middle: [97, 105], size: 1.167, line: 10 },
+  },
+  bigTurtle: {
+    ...turtle,
+    ...bigTurtle,
+    label: 'big turtle',
+    health: 220,
+    cap: 220,
+    damage: 32,
+    experience: 300,
+    loot: 'shell',
+    amount: 1,
+    right: 90,
+    drawing: { name: 'big-turtle', middle: [112, 133], size: 1.2, line: 10 },
+  },
+  bossTurtle: {
+    ...turtle,
+    ...room({ x: [-4.8, 0, 0, 10.5], y: [-8, 0, 0, 14.5] }, { x: [-11, 0, 0, 5], y: [-14.5, 0, 0, 8] }),
+    avoid: bigTurtle.touch,
+    label: 'boss turtle',
+    health: 460,
+    cap: 220,
+    damage: 70,
+    experience: 1400,
+    loot: 'shell',
+    amount: 2,
+    right: 90,
+    drawing: { name: 'big-turtle', middle: [145, 170], size: 1.5, line: 8 },
+  },
+  crab: {
+    ...crab,
+    ...smallCrab,
+    label: 'crab',
+    health: 30,
+    cap: 30,
+    damage: 7,
+    experience: 45,
+    loot: 'smallClaws',
+    amount: 1,
+    drawing: { name: 'crab', middle: [98, 79], size: 1.189, line: 9.5 },
+  },
+  bigCrab: {
+    ...crab,
+    ...smallCrab,
+    label: 'big crab',
+    health: 140,
+    cap: 140,
+    damage: 30,
+    experience: 400,
+    loot: 'claws',
+    amount: 1,
+    drawing: { name: 'big-crab', middle: [98, 79], size: 1.2, line: 9.5 },
+  },
+  bossCrab: {
+    ...crab,
+    ...room({ x: [-3, 0, 0, 8], y: [-8, 0, 0, 7] }, { x: [-8.5, 0, 0, 3], y: [-7.5, 0, 0, 8] }),
+    avoid: smallCrab.touch,
+    take: { x: [-3, 7.5], y: [-8, 7] },
+    label: 'boss crab',
+    health: 250,
+    cap: 140,
+    damage: 64,
+    experience: 1400,
+    loot: 'claws',
+    amount: 2,
+    drawing: { name: 'big-crab', middle: [137, 108], size: 1.5, line: 8 },
+  },
+} satisfies Record<string, WalkerRecord>
+
+export type RootedKind = keyof typeof rooted
+export type FlowerKind = keyof typeof flowers
+export type WalkerKind = keyof typeof walkers
+export type ThingKind = RootedKind | FlowerKind | WalkerKind
+
+export const flowerKinds: Record<FlowerKind, FlowerRecord> = flowers
+export const walkerKinds: Record<WalkerKind, WalkerRecord> = walkers
+export const creatureKinds: Record<FlowerKind | WalkerKind, CreatureRecord> = { ...flowers, ...walkers }
+export const kinds: Record<ThingKind, Kind> = { ...rooted, ...creatureKinds }

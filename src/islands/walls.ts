@@ -1,0 +1,59 @@
+export interface Place {
+  x: number
+  y: number
+}
+/** Bounds are exclusive: whoever stands on one is outside. */
+export interface Zone {
+  x: [from: number, to: number]
+  y: [from: number, to: number]
+}
+export type Side = 'Left' | 'Top' | 'Right' | 'Bottom'
+export interface Box extends Zone {
+  /** The sides to which it pushes, in this order. */
+  push: Side[]
+}
+
+/** Boxes that belong together: the first one that holds the character acts. */
+export interface Wall {
+  /** Unique on its island: 'shore', 'stone 5', 'turtle 1', 'elder', 'door 3-2'. */
+  name: string
+  boxes: Box[]
+  /** The boxes for a character who walks backwards, where they differ. */
+  boxesBackwards?: Box[]
+  /** Where its loot can be taken. */
+  take?: Zone
+}
+
+type Edges = readonly [outer: number, inner: number, inner: number, outer: number]
+/** The boxes on the four sides of something. Two equal edges mean that there is no box on that side. */
+export interface Outline {
+  x: Edges
+  y: Edges
+}
+
+const CORNER = 0.5 // boxes end before the corners, so that nobody gets stuck there
+const round = (percent: number) => Math.round(percent * 100) / 100
+
+export function boxesOf({ x: [left, innerLeft, innerRight, right], y: [top, innerTop, innerBottom, bottom] }: Outline) {
+  const has = {
+    Left: left !== innerLeft,
+    Top: top !== innerTop,
+    Right: right !== innerRight,
+    Bottom: bottom !== innerBottom,
+  }
+  const x: Zone['x'] = [round(left + (has.Left ? CORNER : 0)), round(right - (has.Right ? CORNER : 0))]
+  const y: Zone['y'] = [round(top + (has.Top ? CORNER : 0)), round(bottom - (has.Bottom ? CORNER : 0))]
+  const boxes: Box[] = [
+    { x: [left, innerLeft], y, push: ['Left'] },
+    { x, y: [top, innerTop], push: ['Top'] },
+    { x: [innerRight, right], y, push: ['Right'] },
+    { x, y: [innerBottom, bottom], push: ['Bottom'] },
+  ]
+  return boxes.filter(({ push: [side] }) => has[side!])
+}
+
+/** The smallest zone around all boxes. */
+export const hullOf = (boxes: Box[]): Zone => ({
+  x: [Math.min(...boxes.map(({ x }) => x[0])), Math.max(...boxes.map(({ x }) => x[1]))],
+  y: [Math.min(...boxes.map(({ y }) => y[0])), Math.max(...boxes.map(({ y }) => y[1]))],
+})

@@ -1,0 +1,37 @@
+import type { Island } from '../islands/island'
+import type { Zone } from '../islands/walls'
+import { HEIGHT, HERO_MIDDLE, WIDTH } from '../platform/units'
+
+/** The fixed controls that lie over every island: their middles, in units of the 2224 x 1668 picture. */
+export const controls = {
+  'control-menu': [104, 118],
+  'control-options': [2118, 112],
+  'control-forwards': [390, 1250],
+  'control-backwards': [390, 1520],
+  'control-left': [1868, 1515],
+  'control-right': [2110, 1195],
+  'control-tool': [100, 1300],
+  'control-food': [100, 1030],
+} satisfies Record<string, [x: number, y: number]>
+export type Control = keyof typeof controls
+
+/** Puts an island's number into the ids of its controls, in the place of `{n}`. On the first island they have none. */
+export const numbered = (ids: string, island: number) => ids.replaceAll('{n}', island === 1 ? '' : String(island))
+
+/** Something that lies over an island, and the places at which the character is beneath it or about to be. */
+export interface Cover {
+  id: string
+  zone: Zone
+}
+
+const LABEL = 13 // of the menu button, to its right
+
+const controlCovers: Cover[] = Object.entries(controls).map(([id, [x, y]]) => {
+  const [left, top] = [(100 * (x - HERO_MIDDLE[0])) / WIDTH, (100 * (y - HERO_MIDDLE[1])) / HEIGHT]
+  return { id, zone: { x: [left - 7, left + (id === 'control-menu' ? LABEL : 7)], y: [top - 13, top + 13] } }
+})
+
+export const coversOf = ({ people }: Island): Cover[] => [
+  ...controlCovers,
+  ...people.flatMap(({ speeches }) => speeches?.ids.map((id) => ({ id, zone: speeches.zone })) ?? []),
+]
