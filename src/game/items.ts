@@ -1,31 +1,3 @@
-export type LootKey =
-  | 'stone'
-  | 'wood'
-  | 'yellowFlower'
-  | 'smallShell'
-  | 'redFlower'
-  | 'smallClaws'
-  | 'purpleFlower'
-  | 'claws'
-  | 'shell'
-  | 'blueFlower'
-export type ItemKey =
-  | LootKey
-  | 'banana'
-  | 'coconut'
-  | 'pineapple'
-  | 'bibLeaves'
-  | 'hatLeaves'
-  | 'skirtLeaves'
-  | 'bootsLeaves'
-  | 'jacket'
-  | 'cap'
-  | 'jeans'
-  | 'sneakers'
-  | 'shellchar'
-  | 'bucket'
-  | `${Tool}${1 | 2 | 3 | 4 | 5}`
-
 type Slot = 'body' | 'head' | 'legs' | 'feet'
 export type Tool = 'ex' | 'hack'
 export type ItemKind = 'loot' | 'food' | Slot | Tool
@@ -59,7 +31,7 @@ export interface Item {
    * hermits. Loot can't be bought.
    */
   costs?: number
-  merchants?: number[]
+  merchants?: readonly number[]
   /** Defence of clothes, damage of tools, health from food. */
   worth: number
   /** Its field in the record of counts. */
@@ -70,18 +42,18 @@ export interface Item {
   worn: boolean
 }
 
-type Row = [
-  key: ItemKey,
+type Row<Key = string> = readonly [
+  key: Key,
   name: string,
   kind: ItemKind,
   weight: number,
   sells: number,
   worth: number,
   costs?: number,
-  merchants?: number[],
+  merchants?: readonly (1 | 2 | 3 | 4)[],
 ]
 
-const ROWS: Row[] = [
+const ROWS = [
   ['stone', 'Stone', 'loot', 3, 1, 0],
   ['wood', 'Wood', 'loot', 3, 1, 0],
   ['yellowFlower', 'Yellow flower', 'loot', 2, 8, 0],
@@ -115,11 +87,14 @@ const ROWS: Row[] = [
   ['hack4', 'Golden pickaxe', 'hack', 19, 140, 12, 280, [3]],
   ['ex5', 'Diamond ax', 'ex', 30, 300, 17, 600, [4]],
   ['hack5', 'Diamond pickaxe', 'hack', 30, 300, 17, 600, [4]],
-]
+] as const satisfies Row[]
+
+export type ItemKey = (typeof ROWS)[number][0]
+export type LootKey = Extract<(typeof ROWS)[number], { 2: 'loot' }>[0]
 
 const hyphened = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
 
-function item([key, name, kind, weight, sells, worth, costs, merchants]: Row): Item {
+function item([key, name, kind, weight, sells, worth, costs, merchants]: Row<ItemKey>): Item {
   const worn = kind !== 'loot' && kind !== 'food'
   const list = !worn ? kind : kind === 'ex' || kind === 'hack' ? 'weapons' : 'equip'
   const word = key === 'skirtLeaves' ? 'skirt' : worn ? key.toLowerCase() : hyphened(key)

@@ -1,4 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs'
+import type { Item } from '../game/items'
 
 /** A drawing from the folder `art`: the parts it repeats, the drawing itself, and the area that it covers. */
 interface Drawing {
@@ -18,7 +19,7 @@ export function drawing(name: string): Drawing {
 
 function read(name: string): Drawing {
   const file = new URL(`./art/${name}.svg`, import.meta.url)
-  if (!existsSync(file)) throw new Error(`A drawing is missing: src/screens/art/${name}.svg`)
+  if (!existsSync(file)) throw new Error(`${name.split('/').at(-1)} has no drawing: ${pathOf(name)} is missing`)
   const svg = readFileSync(file, 'utf8')
   const inside = svg.replace(/<svg[^>]*>|<\/svg>|<!--[^]*?-->/g, '').trim()
   const [, defs = '', body = ''] = inside.match(/^(?:<defs>([^]*?)<\/defs>)?([^]*)$/) ?? []
@@ -26,6 +27,29 @@ function read(name: string): Drawing {
   return { defs, body: body.trim(), viewBox: viewBox as Drawing['viewBox'] }
 }
 
-/** Drawings under their own ids, to be shown by as many copies as there are. What they have in common is in there once. */
-export const define = (names: string[]) =>
-  [...new Set(names.map((name) => drawing(name).defs)), ...names.map((name) => drawing(name).body)].join('')
+const pathOf = (name: string) => `src/screens/art/${name}.svg`
+
+/**
+ * The markup of drawings, to be shown with `<use>`. Drawings that share a part repeat it in their `<defs>`; the result
+ * has it once.
+ */
+export function define(names: readonly string[]): string {
+  const shared = new Map(names.map((name) => [drawing(name).defs, name]))
+  const parts = [...shared, ...names.map((name) => [drawing(name).body, name] as const)]
+  const owners = new Map<string, string>()
+  for (const [markup, name] of parts)
+    for (const [, id] of markup.matchAll(/ id="([^"]+)"/g)) {
+      // A browser would show the first one in both places.
+      if (owners.has(id!)) throw new Error(`${pathOf(owners.get(id!)!)} and ${pathOf(name)} both define the id ${id}`)
+      owners.set(id!, name)
+    }
+  return parts.map(([markup]) => markup).join('')
+}
+
+/** The id of a group in an item's drawing: its icon, or the shape that the hero wears or holds. */
+export function shapeOf({ key }: Item, shape: 'i' | 'worn'): string {
+  const id = `${shape}-${key}`
+  if (!drawing(`items/${key}`).body.includes(` id="${id}"`))
+    throw new Error(`${key} has no group with the id ${id} in ${pathOf(`items/${key}`)}`)
+  return id
+}

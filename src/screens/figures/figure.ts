@@ -1,6 +1,6 @@
 import type { Model, Part } from '../../platform/figures/model'
 import type { Point } from '../../platform/units'
-import { drawing } from '../drawings'
+import { define } from '../drawings'
 import { areaOf } from './bounds'
 import { readShapes } from './shapes'
 
@@ -19,7 +19,7 @@ interface Looks {
 /** Makes the model of a figure. `pictures` has the markup of each of its parts' pictures. */
 export function model(looks: Looks, middle: Point, pictures: Record<string, string>, whole: Part): Model {
   const { drawings, pivot, size, line, colours } = looks
-  const shapesIn = readShapes(drawings.map((name) => drawing(name).defs).join(''))
+  const shapesIn = readShapes(define(drawings))
   const style = { stroke: '#2a1b2e', 'stroke-width': String(line), ...colours }
   const place = `scale(${size})translate(${-pivot[0]} ${-pivot[1]})`
   const draw = (markup: string) => {

@@ -24,6 +24,8 @@ function stall(face: string, i: number): string {
   const goods = goodsOf(merchant)
   const rows = goods.length > 6 ? THREE : TWO
   const places = rows.flatMap((y) => COLUMNS.map((x) => at(x, y)))
+  if (goods.length > places.length)
+    throw new Error(`Merchant ${merchant} sells ${goods.length} items, but his stall has room for ${places.length}`)
   return (
     `<div id="merchant${merchant}-items" class="area stall" hidden=""><i class="field"></i>` +
     backdrop('shop', rows.map((y) => shelf(y + 106)).join('')) +

@@ -31,6 +31,8 @@ function actions(item: Item, place: string): string {
 /** A list: its entries in fixed cells, and over all of them the buttons of the chosen one. */
 function list(name: List): string {
   const its = items.filter(({ list }) => list === name)
+  if (its.length > CELLS.length)
+    throw new Error(`The list "${name}" has ${its.length} items, but room for ${CELLS.length}`)
   return (
     `<div id="${name}" class="area"${name === 'weapons' ? '' : ' hidden=""'}><i class="field"></i>` +
     its.map((item, i) => entry(item, CELLS[i]!)).join('') +

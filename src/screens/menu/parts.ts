@@ -1,5 +1,5 @@
 import type { Item } from '../../game/items'
-import { drawing } from '../drawings'
+import { drawing, shapeOf } from '../drawings'
 import { place, stretched } from '../stage'
 
 /** A place on a page. What stands there keeps its shape. */
@@ -12,8 +12,8 @@ export const backdrop = (name: string, more = '') => stretched(drawing(`menu/${n
 export const sign = (name: string, attributes = '') =>
   `<svg viewBox="-50 -50 100 100"${attributes && ` ${attributes}`}><use href="#${name}"/></svg>`
 
-export const picture = ({ key }: Item, attributes = '') =>
-  sign(`i-${key}`, `class="item"${attributes && ` ${attributes}`}`)
+export const picture = (item: Item, attributes = '') =>
+  sign(shapeOf(item, 'i'), `class="item"${attributes && ` ${attributes}`}`)
 
 /** A button that comes up beside what has been chosen. */
 export const button = (ids: { button: string; hit: string }, text: string, looks: string, place: string) =>

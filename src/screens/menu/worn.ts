@@ -1,6 +1,6 @@
 import { actionIds, wornIds } from '../../game/itemIds'
 import { type Item, type ItemKind, items } from '../../game/items'
-import { drawing } from '../drawings'
+import { drawing, shapeOf } from '../drawings'
 import { at, button, picture, sign } from './parts'
 
 // Where the pieces of a kind lie beside the portrait.
@@ -16,14 +16,21 @@ const PLACES: Partial<Record<ItemKind, string>> = {
 const piece = (item: Item, { piece, pieceHit } = wornIds(item)) =>
   `<div id="${piece}" class="at cell" ${PLACES[item.kind]} hidden="">${picture(item)}<i id="${pieceHit}" class="hit"></i></div>`
 
+/** What he can wear, drawn on him: the portrait says where each kind belongs. */
+const portrait = (worn: Item[]) =>
+  drawing('items/portrait').body.replace(/{(\w+)}/g, (_, kind) =>
+    worn
+      .filter((item) => item.kind === kind)
+      .map((item) => `<use id="${wornIds(item).onPortrait}" href="#${shapeOf(item, 'worn')}" hidden=""/>`)
+      .join(''),
+  )
+
 /** The character as he looks now, and beside him what he wears. */
 export function drawWorn(): string {
   const worn = items.filter(({ worn }) => worn)
-  const { defs, body } = drawing('items/portrait')
   return (
     '<div id="char-items" class="area"><i class="field"></i>' +
-    `<svg class="at portrait" ${at(1658, 1000)} viewBox="0 0 520 600"><defs>${defs}</defs>` +
-    `${body.replaceAll('display="none"', 'hidden=""')}</svg>` +
+    `<svg class="at portrait" ${at(1658, 1000)} viewBox="0 0 520 600">${portrait(worn)}</svg>` +
     Object.entries(PLACES)
       .map(([kind, place]) => `<i class="at cell empty" ${place}>${sign(`slot-${kind}`)}</i>`)
       .join('') +
