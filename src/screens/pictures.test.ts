@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest'
+import { type ItemKey, itemOf, items } from '../game/items'
+import { define } from './drawings'
 import { menuPicture, startPicture } from './pictures'
 
 it.each([
@@ -8,4 +10,23 @@ it.each([
   const picture = draw()
   const used = [...picture.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id)
   expect(used.filter((id) => !picture.includes(` id="${id}"`))).toEqual([])
+})
+
+it.each([
+  [{ ...itemOf('ex5'), key: 'spade' as ItemKey }, 'spade has no drawing: src/screens/art/items/spade.svg is missing'],
+  [{ ...itemOf('stone'), kind: 'head', worn: true } as const, 'stone has no group with the id worn-stone'],
+  [itemOf('jacket'), /^Merchant 3 sells \d+ items, but his stall has room for 9$/],
+  [itemOf('stone'), /^The list "loot" has \d+ items, but room for 12$/],
+])('the menu names what is wrong with a new item', (item, fault) => {
+  const count = items.length
+  items.push(...Array<typeof item>(9).fill(item))
+  try {
+    expect(menuPicture).toThrow(fault)
+  } finally {
+    items.length = count
+  }
+})
+
+it("drawings on one page can't have different shapes with the same id", () => {
+  expect(() => define(['items/ex1', 'pages/start'])).toThrow(/ex1.svg and .*start.svg both define the id i-ax$/)
 })
