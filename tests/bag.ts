@@ -1,4 +1,4 @@
-import { flagOf, type ItemKey, type ItemKind, itemOf, items } from '../src/game/items'
+import { flagOf, type ItemKey, type ItemKind, itemOf, items } from '../src/items'
 import type { RecordName } from '../src/game/records'
 import type { RiggedGame } from '../src/rig'
 import { continueOn, forwards, hold } from './play'

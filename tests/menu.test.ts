@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { ItemKey } from '../src/game/items'
+import type { ItemKey } from '../src/items'
 import { bagOf, findFault, recordOf } from './bag'
 import { continueOn } from './play'
 

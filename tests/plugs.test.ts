@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { flagOf, items } from '../src/game/items'
+import { flagOf, items } from '../src/items'
 import { islands } from '../src/islands'
 import { isWalker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'

@@ -1,6 +1,6 @@
 import { expect } from 'vitest'
 import { seeded } from '../src/game/chance'
-import { itemOf, lists } from '../src/game/items'
+import { itemOf, lists } from '../src/items'
 import { islandOf, islands } from '../src/islands'
 import { kinds } from '../src/islands/kinds'
 import { openGame, type RiggedGame } from '../src/rig'

@@ -1,5 +1,5 @@
-import { actionIds, dealIds, entryIds, goodIds } from '../src/game/itemIds'
-import { flagOf, type Item, itemOf, items } from '../src/game/items'
+import { actionIds, dealIds, entryIds, goodIds } from '../src/items/ids'
+import { flagOf, type Item, itemOf, items, type Merchant } from '../src/items'
 import type { RiggedGame } from '../src/rig'
 import { recordOf } from './bag'
 
@@ -34,7 +34,7 @@ export function shopperOf(game: RiggedGame) {
     !items.some((other) => other.kind === item.kind && wears(other) && other.worth >= item.worth)
 
   /** Buys what is better than what he wears, the best that he can pay, and puts it on. */
-  function dress(merchant: number) {
+  function dress(merchant: Merchant) {
     const goods = items
       .filter((item) => item.merchants?.includes(merchant) && item.kind !== 'food' && isBetter(item))
       .sort((a, b) => b.worth / b.costs! - a.worth / a.costs!)
@@ -51,7 +51,7 @@ export function shopperOf(game: RiggedGame) {
   }
 
   /** Takes coconuts along, the first one beside his thumb. */
-  function buyFood(merchant: number, most: number) {
+  function buyFood(merchant: Merchant, most: number) {
     const coconut = itemOf('coconut')
     const { goodHit, hit } = goodIds(coconut, merchant)
     const deal = dealIds(coconut, 'buy')

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { seeded } from '../src/game/chance'
-import { items } from '../src/game/items'
+import { items } from '../src/items'
 import { islandOf, islands } from '../src/islands'
 import type { Thing } from '../src/islands/things'
 import { openGame } from '../src/rig'

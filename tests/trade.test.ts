@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/chance'
-import type { ItemKey } from '../src/game/items'
+import type { ItemKey } from '../src/items'
 import type { RiggedGame } from '../src/rig'
 import { readElements } from '../src/rig/tree'
 import { menuPicture } from '../src/screens/pictures'

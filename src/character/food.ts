@@ -1,4 +1,4 @@
-import { type Item, items } from '../game/items'
+import { type Item, items } from '../items'
 import { type Handler, save, type Visit } from '../game/visit'
 import { showBag, showNumbers } from './look'
 

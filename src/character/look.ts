@@ -1,5 +1,5 @@
-import { entryIds, wornIds } from '../game/itemIds'
-import { flagOf, isTool, items } from '../game/items'
+import { entryIds, wornIds } from '../items/ids'
+import { flagOf, isTool, items } from '../items'
 import type { Visit } from '../game/visit'
 
 /** Writes the numbers of the menu's header and of the status page, and the health on the menu button. */

@@ -1,4 +1,4 @@
-import { flagOf, type Item, items, type Tool } from '../game/items'
+import { flagOf, type Item, items, type Tool } from '../items'
 import { type Handler, save, type Visit } from '../game/visit'
 import { showTool } from './look'
 

@@ -1,6 +1,6 @@
 import type { Island } from '../islands/island'
 import type { Store } from '../platform/phone'
-import { flagOf, items } from './items'
+import { flagOf, items } from '../items'
 
 /** What a game consists of. Each record is stored whole, as JSON, under its name followed by "Key". */
 export interface Records {

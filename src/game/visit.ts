@@ -4,7 +4,7 @@ import type { Flower, Thing, Walker } from '../islands/things'
 import type { Place, Zone } from '../islands/walls'
 import type { Cover } from '../layout/controls'
 import type { Phone, Timer } from '../platform/phone'
-import type { Deal, Item, List, Tool } from './items'
+import type { Deal, Item, List, Merchant, Tool } from '../items'
 import { keyOf, type RecordName, type Records } from './records'
 import type { Solid } from './walls'
 
@@ -45,7 +45,7 @@ export interface Visit {
 interface Menu {
   list: List
   /** The merchants to whom one can sell, since he has talked to them. */
-  merchants: Set<number>
+  merchants: Set<Merchant>
   chosen?: Choice
   dialog?: Dialog
 }

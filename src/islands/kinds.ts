@@ -1,4 +1,4 @@
-import type { LootKey, Tool } from '../game/items'
+import type { LootKey, Tool } from '../items'
 import { type Box, boxesOf, hullOf, type Outline, type Side, type Zone } from './walls'
 
 /** Everything about a kind of thing that can be hit. */

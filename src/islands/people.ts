@@ -1,3 +1,4 @@
+import type { Merchant } from '../items'
 import type { Point } from '../platform/units'
 import type { Standing } from './scenery'
 import type { Place, Wall, Zone } from './walls'
@@ -11,8 +12,8 @@ export interface Person extends Wall {
   talkAt: Place
   /** A drawing, and its middle in units of the island's picture. The scenery has the places of the captives. */
   drawing: { looks: 'tribe-elder' | 'tribe-girl' | 'hermit-1' | 'hermit-2'; at: Point } | 'captives'
-  /** Whose stall opens here: the number that items name. */
-  merchant?: number
+  /** Whose stall opens here. Two hermits can share one. */
+  merchant?: Merchant
   /** The field of `objTalk` that tells how far the story with this person has got, and at which stage he is gone. */
   stage?: TalkStage
   goneAt?: number

@@ -1,6 +1,6 @@
 import { showBag, showNumbers, showPieces, showWorn } from '../character/look'
 import { setDamage } from '../character/tool'
-import { flagOf, isTool, type Item, type ItemKind, items } from '../game/items'
+import { flagOf, isTool, type Item, type ItemKind, items } from '../items'
 import type { Visit } from '../game/visit'
 import { choose } from './choice'
 

@@ -1,5 +1,5 @@
-import { dealIds } from '../game/itemIds'
-import type { Deal, Item } from '../game/items'
+import { dealIds } from '../items/ids'
+import type { Deal, Item } from '../items'
 import type { Visit } from '../game/visit'
 
 export const priceOf = ({ sells, costs }: Item, deal: Deal) => (deal === 'buy' ? costs! : sells)

@@ -1,6 +1,6 @@
 import { eat } from '../character/food'
-import { actionIds, entryIds } from '../game/itemIds'
-import { type Action, type Item, items, offers } from '../game/items'
+import { actionIds, entryIds } from '../items/ids'
+import { type Action, type Item, items, offers } from '../items'
 import type { RecordName } from '../game/records'
 import { type Handler, save, type Visit } from '../game/visit'
 import { missItem, owned, wear } from './bag'

@@ -1,4 +1,4 @@
-import { type List, lists } from '../game/items'
+import { type List, lists, type Merchant } from '../items'
 import type { Handler, Visit } from '../game/visit'
 import { choose } from './choice'
 import { closeDialog } from './dialog'
@@ -21,7 +21,7 @@ export function showList({ menu, phone: { pictures } }: Visit, list: List) {
 }
 
 /** Shows a merchant's goods in the place of the others', or none. */
-export function showStall({ island, phone: { pictures } }: Visit, shown?: number) {
+export function showStall({ island, phone: { pictures } }: Visit, shown?: Merchant) {
   for (const { merchant } of island.people) if (merchant) pictures.show(`merchant${merchant}-items`, merchant === shown)
 }
 

@@ -1,5 +1,5 @@
-import { actionIds, wornIds } from '../game/itemIds'
-import { items } from '../game/items'
+import { actionIds, wornIds } from '../items/ids'
+import { items } from '../items'
 import { type Handler, save } from '../game/visit'
 import { takeOff } from './bag'
 import { choose } from './choice'

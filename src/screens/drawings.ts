@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs'
-import type { Item } from '../game/items'
+import type { Item } from '../items'
 
 /** A drawing from the folder `art`: the parts it repeats, the drawing itself, and the area that it covers. */
 interface Drawing {

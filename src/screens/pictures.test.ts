@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { type ItemKey, itemOf, items } from '../game/items'
+import { type ItemKey, itemOf, items } from '../items'
 import { define } from './drawings'
 import { menuPicture, startPicture } from './pictures'
 

@@ -1,5 +1,5 @@
-import { dealIds } from '../game/itemIds'
-import type { List } from '../game/items'
+import { dealIds } from '../items/ids'
+import type { List } from '../items'
 import type { RecordName } from '../game/records'
 import { type Dialog, type Handler, save, type Visit, tell } from '../game/visit'
 import { carry, owned } from '../menu/bag'

@@ -1,12 +1,12 @@
-import { goodIds } from '../game/itemIds'
-import { items } from '../game/items'
+import { goodIds } from '../items/ids'
+import { items, type Merchant } from '../items'
 import type { Visit } from '../game/visit'
 import { choose } from '../menu/choice'
 import { ask } from '../menu/dialog'
 import { showList, showPage, showStall } from '../menu/pages'
 
 /** Opens the menu at a merchant's stall. From now on one can sell, too. */
-export function openGoods(visit: Visit, merchant: number) {
+export function openGoods(visit: Visit, merchant: Merchant) {
   const { pictures } = visit.phone
   visit.menu.merchants.add(merchant)
   showStall(visit, merchant)
@@ -16,7 +16,7 @@ export function openGoods(visit: Visit, merchant: number) {
 }
 
 /** A touch on a merchant's goods. */
-export function merchantMenu(visit: Visit, merchant: number, id: string) {
+export function merchantMenu(visit: Visit, merchant: Merchant, id: string) {
   choose(visit)
   if (!visit.menu.merchants.has(merchant)) return
   for (const item of items) {

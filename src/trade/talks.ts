@@ -1,4 +1,4 @@
-import { itemOf, type ItemKey } from '../game/items'
+import { itemOf, type ItemKey } from '../items'
 import { isAlive, save, type Visit } from '../game/visit'
 import type { Person, TalkStage } from '../islands/people'
 import { carry, owned } from '../menu/bag'

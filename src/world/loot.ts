@@ -1,4 +1,4 @@
-import { itemOf } from '../game/items'
+import { itemOf } from '../items'
 import { isAlive, save, type Visit, tell } from '../game/visit'
 import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'

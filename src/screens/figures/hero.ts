@@ -1,4 +1,4 @@
-import { isTool, type Item, items } from '../../game/items'
+import { isTool, type Item, items } from '../../items'
 import type { Model, Part } from '../../platform/figures/model'
 import { HERO_MIDDLE } from '../../platform/units'
 import { shapeOf } from '../drawings'

@@ -1,5 +1,5 @@
-import { dealIds } from '../../game/itemIds'
-import { type Deal, type Item, items, type List, lists } from '../../game/items'
+import { dealIds } from '../../items/ids'
+import { type Deal, type Item, items, type List, lists } from '../../items'
 import { backdrop, picture, sign } from './parts'
 
 const facts: Record<List, (item: Item) => string[]> = {

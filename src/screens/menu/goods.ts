@@ -1,5 +1,5 @@
-import { goodIds } from '../../game/itemIds'
-import { type Item, items, type List } from '../../game/items'
+import { goodIds } from '../../items/ids'
+import { type Item, items, type List, type Merchant } from '../../items'
 import { at, backdrop, button, picture, sign } from './parts'
 
 const MERCHANTS = ['girl-head', 'elder-head', 'hermit1-head', 'hermit2-head']
@@ -9,18 +9,18 @@ const TWO = [860, 1300]
 const THREE = [780, 1095, 1410]
 
 const ORDER: List[] = ['food', 'weapons', 'equip']
-const goodsOf = (merchant: number) =>
+const goodsOf = (merchant: Merchant) =>
   ORDER.flatMap((list) => items.filter((item) => item.list === list && item.merchants?.includes(merchant)))
 
 const shelf = (y: number) =>
   `<path d="M1206 ${y}h920v78h-920z" fill="#d3954f"/><path d="M1206 ${y}h920v52h-920z" fill="#efbe7e" stroke="none"/>` +
   `<path d="M1206 ${y + 86}h920v22h-920z" fill="#123c48" fill-opacity=".3" stroke="none"/>`
 
-const good = (item: Item, merchant: number, place: string, { good, goodHit } = goodIds(item, merchant)) =>
+const good = (item: Item, merchant: Merchant, place: string, { good, goodHit } = goodIds(item, merchant)) =>
   `<div id="${good}" class="at good" ${place}>${picture(item)}<i id="${goodHit}" class="hit"></i></div>`
 
 function stall(face: string, i: number): string {
-  const merchant = i + 1
+  const merchant = (i + 1) as Merchant
   const goods = goodsOf(merchant)
   const rows = goods.length > 6 ? THREE : TWO
   const places = rows.flatMap((y) => COLUMNS.map((x) => at(x, y)))

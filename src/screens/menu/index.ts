@@ -1,4 +1,4 @@
-import { items } from '../../game/items'
+import { items } from '../../items'
 import { define } from '../drawings'
 import { drawDialogs } from './dialogs'
 import { drawGoods } from './goods'

@@ -1,5 +1,5 @@
-import { actionIds, entryIds } from '../../game/itemIds'
-import { type Action, type Item, items, type List, lists, offers } from '../../game/items'
+import { actionIds, entryIds } from '../../items/ids'
+import { type Action, type Item, items, type List, lists, offers } from '../../items'
 import { tab } from './header'
 import { at, button, picture } from './parts'
 

@@ -1,4 +1,4 @@
-import type { Item } from '../../game/items'
+import type { Item } from '../../items'
 import { drawing, shapeOf } from '../drawings'
 import { place, stretched } from '../stage'
 

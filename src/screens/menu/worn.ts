@@ -1,5 +1,5 @@
-import { actionIds, wornIds } from '../../game/itemIds'
-import { type Item, type ItemKind, items } from '../../game/items'
+import { actionIds, wornIds } from '../../items/ids'
+import { type Item, type ItemKind, items } from '../../items'
 import { drawing, shapeOf } from '../drawings'
 import { at, button, picture, sign } from './parts'
 

@@ -1,4 +1,4 @@
-import { items } from '../../game/items'
+import { items } from '../../items'
 import { type Control, controls } from '../../layout/controls'
 import { drawing } from '../drawings'
 import { place } from '../stage'

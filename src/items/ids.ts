@@ -1,4 +1,4 @@
-import type { Action, Deal, Item } from './items'
+import type { Action, Deal, Item, Merchant } from '.'
 
 // An item's elements are named by patterns, but for these.
 const IRREGULAR: Record<string, string> = {
@@ -51,7 +51,7 @@ export function actionIds({ list, word }: Item, action: Action): { button: strin
 }
 
 /** An item among a merchant's goods, with its button. */
-export const goodIds = ({ word }: Item, merchant: number) => ({
+export const goodIds = ({ word }: Item, merchant: Merchant) => ({
   good: `${word}-merchant${merchant}`,
   goodHit: `btn-${word}-merchant${merchant}`,
   button: idOf(`buy-${word}-merchant${merchant}`),

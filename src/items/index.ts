@@ -17,6 +17,9 @@ export const offers: Record<List, Action[]> = {
 /** What a dialog asks him to confirm. */
 export type Deal = 'sell' | 'buy' | 'drop'
 
+/** 1 is the tribe girl, 2 the elder, 3 and 4 are the stalls of hermits. */
+export type Merchant = 1 | 2 | 3 | 4
+
 /** One thing that the character can carry. */
 export interface Item {
   key: ItemKey
@@ -26,12 +29,9 @@ export interface Item {
   weight: number
   /** What a merchant pays for one. */
   sells: number
-  /**
-   * What a merchant asks for one, and the merchants who have it: 1 is the tribe girl, 2 the elder, 3 and 4 are the
-   * hermits. Loot can't be bought.
-   */
+  /** What a merchant asks for one, and the merchants who have it. Loot can't be bought. */
   costs?: number
-  merchants?: readonly number[]
+  merchants?: readonly Merchant[]
   /** Defence of clothes, damage of tools, health from food. */
   worth: number
   /** Its field in the record of counts. */
@@ -50,7 +50,7 @@ type Row<Key = string> = readonly [
   sells: number,
   worth: number,
   costs?: number,
-  merchants?: readonly (1 | 2 | 3 | 4)[],
+  merchants?: readonly Merchant[],
 ]
 
 const ROWS = [
