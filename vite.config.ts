@@ -8,6 +8,7 @@ export default defineConfig({
   plugins: [drawPictures(), writeWorker()],
   build: {
     assetsInlineLimit: 0, // sounds are loaded after START answers, not with the code
+    rolldownOptions: { checks: { pluginTimings: false } }, // most of a build draws pictures
   },
   test: {
     // All tests run at once, which makes the browsers slow.
