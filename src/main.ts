@@ -22,7 +22,7 @@ const figures = openFigures(stage)
 const sounds = openSounds()
 const clock = makeClock()
 const happen = driveClock(clock)
-const store = await openStore()
+const store = await openStore(() => happen(game.start))
 
 const islandFile = (island: number) => `island${island}.html`
 const MENU = 'menu.html'
