@@ -12,12 +12,14 @@ const hashOf = (content: string | Buffer) => createHash('sha256').update(content
 export const writeWorker = (): Plugin => ({ name: 'write-worker', writeBundle: ({ dir }) => writeWorkerFor(dir!) })
 
 export function writeWorkerFor(folder: string) {
-  const hashes = readdirSync(folder, { recursive: true, withFileTypes: true })
+  const paths = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile() && entry.name !== NAME)
     .map((entry) => join(entry.parentPath, entry.name))
-    .map((path) => [relative(folder, path).replaceAll('\\', '/'), `sha256-${hashOf(readFileSync(path))}`] as const)
     .sort()
-  const files = JSON.stringify({ './': Object.fromEntries(hashes)['index.html'], ...Object.fromEntries(hashes) })
+  const hashes = Object.fromEntries(
+    paths.map((path) => [relative(folder, path).replaceAll('\\', '/'), `sha256-${hashOf(readFileSync(path))}`]),
+  )
+  const files = JSON.stringify({ './': hashes['index.html'], ...hashes })
   const version = hashOf(files).slice(0, 8)
   writeFileSync(
     join(folder, NAME),

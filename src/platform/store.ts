@@ -3,7 +3,7 @@ import type { Store } from './phone'
 const GAME = 'morventa'
 const RECORDS = 'records'
 
-const PATIENCE = 2000 // ms that a player waits for the stored game before he can start without it
+const PATIENCE = 3000 // ms that a player waits for the stored game before he can start without it
 const RETRY = 500 // ms
 
 type Change = (records: IDBObjectStore) => void
