@@ -1,13 +1,25 @@
+import { readFileSync } from 'node:fs'
+import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { drawPictures } from './scripts/pictures.ts'
 import { writeWorker } from './scripts/worker.ts'
 
+/** The font may only be given away with its licence. */
+const addFontLicence: Plugin = {
+  name: 'add-font-licence',
+  generateBundle() {
+    const source = readFileSync('node_modules/@fontsource/lilita-one/LICENSE')
+    this.emitFile({ type: 'asset', fileName: 'assets/lilita-one-licence.txt', source })
+  },
+}
+
 export default defineConfig({
   base: './', // the game can lie in any folder of a host
   appType: 'mpa', // a missing file is missing, and not the start screen
-  plugins: [drawPictures(), writeWorker()],
+  plugins: [drawPictures(), addFontLicence, writeWorker()],
   build: {
     assetsInlineLimit: 0, // sounds are loaded after START answers, not with the code
+    rolldownOptions: { checks: { pluginTimings: false } }, // most of a build draws pictures
   },
   test: {
     // All tests run at once, which makes the browsers slow.

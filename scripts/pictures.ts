@@ -1,10 +1,14 @@
+import { createHash } from 'node:crypto'
 import { runnerImport, type Plugin } from 'vite'
 
 const START = 'start.html'
 
 type Screens = typeof import('../src/screens/pictures')
 
-/** Draws the game's pictures as it is built: START right into the page, the others as files that the game fetches. */
+/**
+ * Draws the game's pictures as it is built: START right into the page, the others as files that the game fetches. The
+ * page names their folder, which is another one for each version.
+ */
 export function drawPictures(): Plugin {
   let drawn: Promise<Record<string, string>> | undefined
   const pictures = () =>
@@ -14,14 +18,18 @@ export function drawPictures(): Plugin {
     name: 'draw-pictures',
     transformIndexHtml: {
       order: 'post',
-      async handler(page) {
-        const start = (await pictures())[START]!
-        return page.replace(`<!-- ${START} -->`, () => start)
+      async handler(page, { server }) {
+        const all = await pictures()
+        const folder = server ? 'pictures' : folderOf(all)
+        return page
+          .replace('data-pictures=""', `data-pictures="${folder}"`)
+          .replace(`<!-- ${START} -->`, () => all[START]!)
       },
     },
     async generateBundle() {
-      for (const [name, source] of Object.entries(await pictures()))
-        if (name !== START) this.emitFile({ type: 'asset', fileName: `pictures/${name}`, source })
+      const all = await pictures()
+      for (const [name, source] of Object.entries(all))
+        if (name !== START) this.emitFile({ type: 'asset', fileName: `${folderOf(all)}/${name}`, source })
     },
     configureServer(server) {
       server.middlewares.use('/pictures', (request, response, next) => {
@@ -40,3 +48,6 @@ export function drawPictures(): Plugin {
     },
   }
 }
+
+const folderOf = (pictures: Record<string, string>) =>
+  `pictures/${createHash('sha256').update(JSON.stringify(pictures)).digest('hex').slice(0, 8)}`

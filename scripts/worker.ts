@@ -3,25 +3,26 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join, relative } from 'node:path'
 import type { Plugin } from 'vite'
 
-const WORKER = new URL('../src/platform/worker.js', import.meta.url)
+const NAME = 'worker.js'
+const WORKER = new URL(`../src/platform/${NAME}`, import.meta.url)
+
+const hashOf = (content: string | Buffer) => createHash('sha256').update(content).digest('base64')
 
 /** Writes the service worker, which keeps all files of the built game on the phone. */
-export function writeWorker(): Plugin {
-  return {
-    name: 'write-worker',
-    writeBundle({ dir }) {
-      const files = readdirSync(dir!, { recursive: true, withFileTypes: true })
-        .filter((entry) => entry.isFile())
-        .map((entry) => relative(dir!, join(entry.parentPath, entry.name)).replaceAll('\\', '/'))
-        .sort()
-      const contents = createHash('sha256')
-      for (const file of files) contents.update(file).update(readFileSync(join(dir!, file)))
-      const version = contents.digest('hex').slice(0, 8)
-      const addresses = ['./', ...files]
-      writeFileSync(
-        join(dir!, 'worker.js'),
-        `const VERSION = '${version}'\nconst FILES = ${JSON.stringify(addresses)}\n${readFileSync(WORKER, 'utf8')}`,
-      )
-    },
-  }
+export const writeWorker = (): Plugin => ({ name: 'write-worker', writeBundle: ({ dir }) => writeWorkerFor(dir!) })
+
+export function writeWorkerFor(folder: string) {
+  const paths = readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && entry.name !== NAME)
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort()
+  const hashes = Object.fromEntries(
+    paths.map((path) => [relative(folder, path).replaceAll('\\', '/'), `sha256-${hashOf(readFileSync(path))}`]),
+  )
+  const files = JSON.stringify({ './': hashes['index.html'], ...hashes })
+  const version = hashOf(files).slice(0, 8)
+  writeFileSync(
+    join(folder, NAME),
+    `const VERSION = '${version}'\nconst FILES = ${files}\n${readFileSync(WORKER, 'utf8')}`,
+  )
 }

@@ -5,7 +5,7 @@ import { noAds } from './platform/ads'
 import { keepGame, takeDisplay } from './platform/app'
 import { driveClock, makeClock } from './platform/clock'
 import { openFigures } from './platform/figures'
-import { openGallery } from './platform/gallery'
+import { openGallery, takeNewVersion } from './platform/gallery'
 import type { Pictures, ScreenName } from './platform/phone'
 import { browserPictures } from './platform/pictures'
 import { openSounds } from './platform/sounds'
@@ -16,18 +16,20 @@ import { islandToContinue } from './shell/start'
 
 const stage = document.getElementById('stage')!
 const startPicture = stage.innerHTML
-const picture = openGallery()
+const folder = stage.dataset.pictures!
+const picture = openGallery(folder)
 const figures = openFigures(stage)
 const sounds = openSounds()
 const clock = makeClock()
 const happen = driveClock(clock)
-const store = await openStore()
+const store = await openStore(() => happen(game.start))
 
 const islandFile = (island: number) => `island${island}.html`
 const MENU = 'menu.html'
 const CONTROLS = 'controls.html'
 const MENU_DELAY = 300 // ms, so that an island shows before the menu is built
 const PATIENCE = 250 // ms
+const LONG_WAIT = 3000 // ms, after which the host may no longer have this version's pictures
 
 const models = picture('figures.json').then(figures.learn)
 
@@ -48,9 +50,9 @@ async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
     if (!isGone()) shelf.innerHTML = next
     return
   }
-  const waiting = setTimeout(showWaiting, PATIENCE)
+  const waiting = [setTimeout(showWaiting, PATIENCE), setInterval(takeNewVersion, LONG_WAIT, folder)]
   const [island, controls] = await Promise.all([picture(islandFile(screen)), picture(CONTROLS), models])
-  clearTimeout(waiting)
+  waiting.forEach(clearTimeout)
   if (isGone()) return
   stage.innerHTML = island + numbered(controls, screen)
   shelf.replaceChildren()

@@ -29,6 +29,9 @@ describe('the stored game', () => {
     '{"x":"3","speed":null,"healthNumber":"9","ex1PutonFlag":1,"stoneFlag2":"no","healthCliff2":{},"effectsVolumeNumber":true}',
     '{"x":1e5,"y":-40,"rotate":7}',
     '{"flagTalkMerchant1":9,"choiceWeaponFlag":"axe","transPoint":[2],"luck":7}',
+    '{"__proto__":{"x":3}}',
+    '{"hasOwnProperty":true}',
+    '{"natureVolumeNumber":1e39,"effectsVolumeNumber":-1}',
   ])('starts anew where it holds %j', (text) => {
     expect(load(text)).toEqual(load())
   })

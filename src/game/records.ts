@@ -104,6 +104,10 @@ const CHECKS: Partial<Record<RecordName, Record<string, Check>>> = {
   objTalk: checkEach(['flagTalkMerchant1', 'flagTalkMerchant2', 'flagTalkWarriors'], (stage) =>
     [1, 2, 3].includes(stage as number),
   ),
+  objVolume: checkEach(
+    ['natureVolumeNumber', 'effectsVolumeNumber'],
+    (value) => typeof value === 'number' && value >= 0 && value <= 1,
+  ),
   objChoiceWeapon: { choiceWeaponFlag: (tool) => tool === 'ex' || tool === 'hack' },
 }
 
@@ -119,9 +123,10 @@ export function loadRecords(store: Store, island: Island): { records: Records; f
     if (!stored) continue
     found.add(name)
     const record = records[name] as Record<string, unknown>
-    for (const [field, value] of Object.entries(stored)) {
-      const makesSense = CHECKS[name]?.[field] ?? ((value: unknown) => typeof value === typeof record[field])
-      if (makesSense(value)) record[field] = value
+    const checks = CHECKS[name] ?? {}
+    for (const field of Object.keys({ ...record, ...checks })) {
+      const makesSense = checks[field] ?? ((value) => typeof value === typeof record[field])
+      if (makesSense(stored[field])) record[field] = stored[field]
     }
   }
   return { records, found }

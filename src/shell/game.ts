@@ -6,6 +6,8 @@ import { openStart, rememberIsland } from './start'
 import type { OpenScreen } from './touches'
 
 interface Game {
+  /** Leaves the open screen for the start screen, which reads the stored game anew. */
+  start(): void
   /** A finger comes down. Returns what happens when it lifts. */
   touch(path: string[]): () => void
 }
@@ -31,8 +33,10 @@ export function runGame(
       current = island ? openIsland(its, island) : openStart(its)
     })
   }
-  open('start')
+  const start = () => open('start')
+  start()
   return {
+    start,
     touch(path) {
       const screen = current
       screen?.touch(path)

@@ -1,18 +1,39 @@
+import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
+import { extname, join } from 'node:path'
+import type { Page } from 'playwright-core'
 import { expect, inject, it, onTestFinished } from 'vitest'
+import { writeWorkerFor } from '../../scripts/worker.ts'
 import { openPhone } from './phone'
 
-/** Serves the game like a host that puts out a new version now and then. */
+const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
+
+/** The built game as another version: its pictures have another folder. */
+function makeVersion(name: string): string {
+  const folder = mkdtempSync(join(tmpdir(), 'morventa-'))
+  onTestFinished(() => rmSync(folder, { recursive: true }))
+  cpSync(inject('folder'), folder, { recursive: true })
+  const [pictures] = readdirSync(join(folder, 'pictures'))
+  renameSync(join(folder, 'pictures', pictures!), join(folder, 'pictures', name))
+  const page = join(folder, 'index.html')
+  writeFileSync(page, readFileSync(page, 'utf8').replace(`pictures/${pictures}`, `pictures/${name}`))
+  writeWorkerFor(folder)
+  return folder
+}
+
+/** Serves the first version, in any folder, until `find` says otherwise. For a missing file it sends the start page. */
 async function openHost() {
-  const host = { version: 'first', address: '' }
-  const server = createServer(async ({ url }, response) => {
-    if (url === '/index.html') return void response.writeHead(308, { Location: '/' }).end()
-    const file = await fetch(new URL(url!, inject('game')))
-    response.setHeader('Content-Type', file.headers.get('Content-Type')!)
-    if (url === '/worker.js') response.end((await file.text()).replace(/VERSION = '.*'/, `VERSION = '${host.version}'`))
-    else if (url === '/pictures/island20.html') response.end(host.version)
-    else response.end(new Uint8Array(await file.arrayBuffer()))
+  const [first, second] = [makeVersion('first'), makeVersion('second')]
+  const host = { first, second, address: '', find: (() => first) as (url: string) => string }
+  const server = createServer(({ url }, response) => {
+    const [, copy = '', file] = /^(\/[ab])?(\/.*)/.exec(url!)!
+    if (file === '/index.html') return void response.writeHead(308, { Location: './' }).end()
+    const path = join(host.find(url!), file!)
+    const found = statSync(path, { throwIfNoEntry: false })?.isFile() ? path : join(host.find(`${copy}/`), 'index.html')
+    response.setHeader('Content-Type', TYPES[extname(found)] ?? 'application/octet-stream')
+    response.end(readFileSync(found))
   })
   await new Promise<void>((listening) => server.listen(0, 'localhost', listening))
   onTestFinished(() => void server.close())
@@ -20,28 +41,99 @@ async function openHost() {
   return host
 }
 
+const versionOf = (page: Page) => page.locator('#stage').getAttribute('data-pictures')
+
+/** Opens the game and waits until it is installed. */
+async function install(page: Page, address: string) {
+  await page.goto(address)
+  await page.waitForFunction(() => navigator.serviceWorker.controller, undefined, { timeout: 60_000 })
+}
+
+/** Has the browser look for a new version, and waits until that is installed or refused. */
+const update = (page: Page) =>
+  page.evaluate(async () => {
+    const { installing } = (await (
+      await navigator.serviceWorker.ready
+    ).update()) as unknown as ServiceWorkerRegistration
+    while (!['activated', 'redundant'].includes(installing!.state))
+      await new Promise((changed) => installing!.addEventListener('statechange', changed, { once: true }))
+    return installing!.state
+  })
+
 it('plays without a network, and takes a new version at the next start', async () => {
   const host = await openHost()
   const { page, ...phone } = await openPhone({ installs: true })
-  const version = () => page.evaluate(() => fetch('pictures/island20.html').then((file) => file.text()))
-  await page.goto(host.address)
-  await page.waitForFunction(() => navigator.serviceWorker.controller, undefined, { timeout: 60_000 })
+  await install(page, host.address)
 
   await page.context().setOffline(true)
   await page.goto(`${host.address}index.html`)
   await phone.tap('btn-sw-start')
   await page.locator('#joystik-top').waitFor()
-  expect(await version()).toBe('first')
 
   await page.context().setOffline(false)
-  host.version = 'second'
-  await page.evaluate(async () => {
-    const registration = await navigator.serviceWorker.ready
-    const taken = new Promise((resolve) => navigator.serviceWorker.addEventListener('controllerchange', resolve))
-    await registration.update()
-    await taken
-  })
-  expect(await version(), 'in the middle of a game').toBe('first')
+  host.find = () => host.second
+  expect(await update(page)).toBe('activated')
+  const picture = () => page.evaluate(() => fetch('pictures/first/island20.html').then((file) => file.text()))
+  expect(await picture(), 'in the middle of a game').not.toContain('<!doctype')
   await phone.reload()
-  expect(await version()).toBe('second')
+  expect(await versionOf(page)).toBe('pictures/second')
+})
+
+it.each<[string, (file: string) => boolean]>([
+  ['the old start page', (file) => file !== '/'],
+  ['no new pictures', (file) => !file.startsWith('/pictures/')],
+])('keeps the old version while a host with a new one still has %s', async (_, isNew) => {
+  const host = await openHost()
+  const { page, ...phone } = await openPhone({ installs: true })
+  await install(page, host.address)
+  host.find = (file) => (isNew(file) ? host.second : host.first)
+  expect(await update(page)).toBe('redundant')
+
+  host.find = () => host.second
+  await phone.reload()
+  expect(await versionOf(page)).toBe('pictures/first')
+  await phone.tap('btn-sw-start')
+  await page.locator('#joystik-top').waitFor()
+  await update(page)
+  await phone.reload()
+  expect(await versionOf(page)).toBe('pictures/second')
+})
+
+it('keeps two copies of the game on one host apart', async () => {
+  const host = await openHost()
+  const { page, ...phone } = await openPhone({ installs: true })
+  for (const copy of ['b/', 'a/']) await install(page, host.address + copy)
+  host.find = (file) => (file.startsWith('/a/') ? host.second : host.first)
+  await update(page)
+  await phone.reload()
+  expect(await versionOf(page)).toBe('pictures/second')
+
+  await page.context().setOffline(true)
+  await page.goto(`${host.address}b/`)
+  await phone.tap('btn-sw-start')
+  await page.locator('#joystik-top').waitFor()
+})
+
+it.each(['js', 'css'])('starts as soon as the network is back that broke off before the .%s file', async (type) => {
+  const { page, ...phone } = await openPhone()
+  await page.route(`**/*.${type}`, (route) => route.abort())
+  await phone.reload()
+  await page.unrouteAll()
+  await page.waitForEvent('load')
+  await phone.tap('btn-sw-start')
+  await page.locator('#joystik-top').waitFor()
+})
+
+it('starts anew where the host replaced the version that waits for its pictures', async () => {
+  const host = await openHost()
+  const { page, ...phone } = await openPhone()
+  host.find = (file) => (file.startsWith('/pictures/') ? host.second : host.first)
+  await page.goto(host.address)
+  await phone.tap('btn-sw-start')
+  await page.locator('#loading-text').waitFor()
+  host.find = () => host.second
+  await page.locator('#btn-sw-continue1').waitFor()
+  await phone.tap('btn-sw-continue1')
+  await page.locator('#joystik-top').waitFor()
+  expect(await versionOf(page)).toBe('pictures/second')
 })

@@ -1,4 +1,4 @@
-import { chromium } from 'playwright-core'
+import { chromium, type Page } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 
 interface PhoneOptions {
@@ -103,14 +103,19 @@ export async function openPhone(options: PhoneOptions = {}) {
     records: () => page.evaluate(keepRecords, undefined),
     /** Opens the game anew, with these records stored and no others. */
     async store(records: Record<string, unknown>) {
-      const elsewhere = `${inject('game')}elsewhere`
-      await page.route(elsewhere, (route) => route.fulfill({ contentType: 'text/html', body: '' }))
-      await page.goto(elsewhere)
+      await openElsewhere(page)
       await page.evaluate(keepRecords, records)
       await page.goto(inject('game'))
     },
     reload: () => page.reload(),
   }
+}
+
+/** Opens an empty page that shares the game's store. */
+export async function openElsewhere(page: Page) {
+  const elsewhere = `${inject('game')}elsewhere`
+  await page.route(elsewhere, (route) => route.fulfill({ contentType: 'text/html', body: '' }))
+  await page.goto(elsewhere)
 }
 
 // These run in the page.
