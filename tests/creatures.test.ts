@@ -97,12 +97,17 @@ it('a bite that has begun lands on who has just left, and is the last one', () =
   expect(bitesIn(game, 60_000)).toHaveLength(1)
 })
 
-it('a turtle spares who wakes on its back, until he hits it', () => {
+it.each([
+  { he: 'lies still', from: 3000, to: 5000 },
+  { he: 'walks on the spot', steps: 51, from: 3000, to: 5000 },
+  { he: 'hits it', steps: 51, hits: true, from: 0, to: 3000 },
+])('a turtle spares who wakes on its back for three seconds at most: he $he', ({ steps, hits, from, to }) => {
   const game = continueOn(28, { objKey: { x: 38.3, y: 58.5, rotate: 90 }, objHealthCharKey: { healthNumber: 1e6 } })
-  hold(game, forwards(game), 51)
-  expect(bitesIn(game, 3000)).toEqual([])
-  game.touch(thingOf('turtle 26').thing.attackHit)
-  expect(bitesIn(game, 3000).length).toBeGreaterThan(0)
+  if (steps) hold(game, forwards(game), steps)
+  if (hits) game.touch(thingOf('turtle 26').thing.attackHit)
+  const [first] = bitesIn(game, 10_000)
+  expect(first!.at).toBeGreaterThan(from)
+  expect(first!.at).toBeLessThan(to)
 })
 
 // Half of the steps of somebody so quick lead past the turtle's nearest side.

@@ -91,7 +91,7 @@ export interface CreatureOf<Kind extends Flower | Walker> {
   delay: number
   /** What holds a turtle or crab. */
   solids: Solid[]
-  /** The character was on its place as the island opened. It leaves him alone until he is off, or hits it. */
+  /** The island opened with the character on top of it. For some seconds it spares him, unless he leaves or hits it. */
   unaware: boolean
 }
 export type Creature = CreatureOf<Flower> | CreatureOf<Walker>

@@ -62,6 +62,8 @@ export interface WalkerRecord extends CreatureRecord {
     size: number
     /** Width of its lines, in units of the drawing. */
     line: number
+    /** The colour of the chips that fly off it when it is hit. */
+    chip: string
   }
 }
 
@@ -184,7 +186,7 @@ const walkers = {
     loot: 'smallShell',
     amount: 1,
     right: 0,
-    drawing: { name: 'turtle', middle: [97, 105], size: 1.167, line: 10 },
+    drawing: { name: 'turtle', middle: [97, 105], size: 1.167, line: 10, chip: '#e4802c' },
   },
   bigTurtle: {
     ...turtle,
@@ -197,7 +199,7 @@ const walkers = {
     loot: 'shell',
     amount: 1,
     right: 90,
-    drawing: { name: 'big-turtle', middle: [112, 133], size: 1.2, line: 10 },
+    drawing: { name: 'big-turtle', middle: [112, 133], size: 1.2, line: 10, chip: '#e4802c' },
   },
   bossTurtle: {
     ...turtle,
@@ -211,7 +213,7 @@ const walkers = {
     loot: 'shell',
     amount: 2,
     right: 90,
-    drawing: { name: 'big-turtle', middle: [145, 170], size: 1.5, line: 8 },
+    drawing: { name: 'big-turtle', middle: [145, 170], size: 1.5, line: 8, chip: '#8d2a4b' },
   },
   crab: {
     ...crab,
@@ -223,7 +225,7 @@ const walkers = {
     experience: 45,
     loot: 'smallClaws',
     amount: 1,
-    drawing: { name: 'crab', middle: [98, 79], size: 1.189, line: 9.5 },
+    drawing: { name: 'crab', middle: [98, 79], size: 1.189, line: 9.5, chip: '#ee3f34' },
   },
   bigCrab: {
     ...crab,
@@ -235,7 +237,7 @@ const walkers = {
     experience: 400,
     loot: 'claws',
     amount: 1,
-    drawing: { name: 'big-crab', middle: [98, 79], size: 1.2, line: 9.5 },
+    drawing: { name: 'big-crab', middle: [98, 79], size: 1.2, line: 9.5, chip: '#ee3f34' },
   },
   bossCrab: {
     ...crab,
@@ -249,7 +251,7 @@ const walkers = {
     experience: 1400,
     loot: 'claws',
     amount: 2,
-    drawing: { name: 'big-crab', middle: [137, 108], size: 1.5, line: 8 },
+    drawing: { name: 'big-crab', middle: [137, 108], size: 1.5, line: 8, chip: '#ee3f34' },
   },
 } satisfies Record<string, WalkerRecord>
 

@@ -5,6 +5,7 @@ import type { Place, Wall, Zone } from '../islands/walls'
 import { HEIGHT, HERO_MIDDLE, WIDTH } from '../platform/units'
 
 const HERO: Place = { x: (100 * HERO_MIDDLE[0]) / WIDTH, y: (100 * HERO_MIDDLE[1]) / HEIGHT }
+export const middleOfHero = ({ x, y }: Place) => [x + HERO.x, y + HERO.y] as const
 
 const ROOM = 8 // half the character and half a button
 const PANEL = 10 // the height of the health panel above it

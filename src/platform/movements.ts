@@ -3,37 +3,74 @@ import type { Movement } from './phone'
 // Lengths are in units of the island's picture.
 const units = (length: number) => `calc(${length}px*var(--s))`
 
-/** How trees and stones move. What moves about the island is a figure, and has movements of its own. */
-export const movements: Partial<Record<Movement, [looks: string, keyframes: Keyframe[]][]>> = {
+/**
+ * How an element moves that matches `looks`. With a `copy`, it stays as it is, and a copy of it with this class moves in
+ * its place and then goes.
+ */
+interface Row {
+  looks: string
+  copy?: string
+  keyframes: Keyframe[]
+}
+
+/** Chips of a stone or leaves of a tree fly in all directions. */
+const debris: Row = {
+  looks: '.tree, .stone',
+  copy: 'debris',
+  keyframes: [
+    { scale: 0.5, easing: 'ease-out' },
+    { offset: 0.7, opacity: 1 },
+    { scale: 1.5, rotate: '24deg', opacity: 0 },
+  ],
+}
+
+/** How trees, stones, their loot and the heart on the menu button move. Figures have movements of their own. */
+export const movements: Partial<Record<Movement, Row[]>> = {
   shake: [
-    [
-      '*',
-      [
-        { translate: 0 },
-        { offset: 0.2, translate: units(10), scale: 0.94 },
-        { offset: 0.5, translate: units(-7), scale: 1.04 },
-        { offset: 0.75, translate: units(4) },
-        { translate: 0 },
+    {
+      looks: '.tree, .stone',
+      keyframes: [
+        { filter: 'brightness(6)' },
+        { offset: 0.2, translate: units(26), scale: 0.86, filter: 'brightness(6)' },
+        { offset: 0.5, translate: units(-16), scale: 1.1, filter: 'brightness(1)' },
+        { offset: 0.75, translate: units(8) },
+        {},
       ],
-    ],
+    },
+    debris,
+    { looks: '#health-heart', keyframes: [{}, { offset: 0.4, translate: '0 -28px', scale: 1.5 }, {}] },
   ],
   fall: [
-    [
-      '.tree', // it tips over its foot
-      [
+    {
+      looks: '.tree', // it tips over its foot
+      copy: 'leaving',
+      keyframes: [
         { easing: 'ease-in' },
         { offset: 0.75, translate: `${units(70)} ${units(45)}`, rotate: '84deg', opacity: 1 },
         { translate: `${units(74)} ${units(48)}`, rotate: '80deg', opacity: 0 },
       ],
-    ],
-    [
-      '.stone', // it bursts and crumbles
-      [
+    },
+    {
+      looks: '.stone', // it bursts and crumbles
+      copy: 'leaving',
+      keyframes: [
         { scale: 1 },
         { offset: 0.2, scale: '1.12 0.92', rotate: '-5deg' },
         { offset: 0.4, scale: '1.06 0.8', rotate: '4deg', opacity: 1 },
         { scale: '0.9 0.3', opacity: 0 },
       ],
-    ],
+    },
+    debris,
+  ],
+  collect: [
+    {
+      looks: '.left',
+      copy: 'leaving',
+      keyframes: [
+        { easing: 'ease-out' },
+        { offset: 0.3, scale: 1.3, easing: 'ease-in' },
+        { left: 'var(--to-x)', top: 'var(--to-y)', scale: 0.4 },
+      ],
+    },
   ],
 }

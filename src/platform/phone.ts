@@ -30,15 +30,18 @@ export interface Pictures {
   mark(id: string, look: string, on: boolean): void
   /** Plays a movement once, from its start, `ms` long. */
   play(id: string, movement: Movement, ms: number): void
-  /** Hides an element that is seen leaving for `ms` more. For every rule it is gone at once. */
-  leave(id: string, movement: Movement, ms: number): void
+  /**
+   * Hides an element at once, and shows how it leaves for `ms` more. `to` is where it goes, in percent of the island's
+   * width and height.
+   */
+  leave(id: string, movement: Movement, ms: number, to?: readonly [x: number, y: number]): void
 }
 
 /**
  * `swing` strikes at 0.3 of its time, `bite` at 0.85. `shake` is for what has been hit, `fall` for trees that fall,
- * stones that crumble and creatures that die.
+ * stones that crumble and creatures that die, `collect` for loot that flies to the hero.
  */
-export type Movement = 'swing' | 'bite' | 'shake' | 'fall'
+export type Movement = 'swing' | 'bite' | 'shake' | 'fall' | 'collect'
 
 /** Time as the game knows it. It stands still while nobody looks, and what a screen armed ends with the screen. */
 export interface Clock {

@@ -53,19 +53,31 @@ export function browserPictures(stage: HTMLElement): Pictures & {
       const { element } = toldOf(id)
       if (element) move(element, movement, ms)
     },
-    leave(id, movement, ms) {
-      const { facts } = toldOf(id)
-      tell(id, 'shown', false, async (element) => {
-        await Promise.all(move(element, movement, ms).map(({ finished }) => finished))
-        element.toggleAttribute('hidden', !facts.get('shown'))
+    leave(id, movement, ms, to = [0, 0]) {
+      tell(id, 'shown', false, (element) => {
+        move(element, movement, ms, to)
+        element.toggleAttribute('hidden', true)
       })
     },
   }
 }
 
-function move(element: Picture, movement: Movement, ms: number): Animation[] {
-  const its = movements[movement]?.filter(([looks]) => element.matches(looks)) ?? []
-  return its.map(([, keyframes]) => element.animate(keyframes, ms))
+function move(element: Picture, movement: Movement, ms: number, [x, y]: readonly [x: number, y: number] = [0, 0]) {
+  for (const { looks, copy, keyframes } of movements[movement] ?? []) {
+    if (!element.matches(looks)) continue
+    if (!copy) {
+      element.animate(keyframes, ms)
+      continue
+    }
+    const moving = element.cloneNode() as Picture
+    moving.removeAttribute('id')
+    moving.classList.remove('target')
+    moving.classList.add(copy)
+    moving.style.setProperty('--to-x', `${x}%`)
+    moving.style.setProperty('--to-y', `${y}%`)
+    element.after(moving)
+    moving.animate(keyframes, ms).onfinish = () => moving.remove()
+  }
 }
 
 /**

@@ -28,6 +28,8 @@ import { transitions } from './doors'
 import { applyVolumes, menuOptions, openOptions } from './options'
 import { answer, type OpenScreen, type Touches } from './touches'
 
+const SPARED = 3000 // ms for who arrives on top of a creature
+
 /** Opens an island as its player left it, and wakes what lives there. */
 export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.ads.start()
@@ -50,6 +52,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
     phone.pictures.place(walker.thing.whole, walker.x, walker.y) // the dead stay there
     walker.solids = solidsOf(walker.thing, visit)
     walker.unaware = holds(walker.thing.take, records.obj, walker)
+    if (walker.unaware) phone.clock.after(SPARED, () => (walker.unaware = false))
     animWalker(visit, walker)
   }
   arrive(visit)
@@ -106,7 +109,10 @@ function showThings(visit: Visit) {
   const { island, records, phone } = visit
   for (const thing of island.things) {
     if (isAlive(visit, thing)) showHealth(visit, thing, healthOf(visit, thing))
-    else phone.pictures.show(thing.picture, false)
+    else {
+      phone.pictures.show(thing.picture, false)
+      phone.pictures.mark(thing.loot, 'free', true)
+    }
     if (!records.objFlagTakeLoc[thing.takeField]) phone.pictures.show(thing.loot, false)
   }
   showWarriors(visit)

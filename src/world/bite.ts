@@ -17,7 +17,7 @@ export function startBite(visit: Visit, { thing }: Creature) {
 function bite(visit: Visit, damage: number) {
   const { records, phone } = visit
   phone.sounds.play('animalhit-sound')
-  phone.pictures.play('alive-char', 'shake', SHAKE_TIME)
+  for (const id of ['alive-char', 'health-heart']) phone.pictures.play(id, 'shake', SHAKE_TIME)
   records.objHealthChar.healthNumber -= Math.max(1, damage - records.objStatus.quantityDefNumber)
   showNumbers(visit)
   save(visit, 'objHealthChar')

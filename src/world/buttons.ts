@@ -8,6 +8,12 @@ export function showAttack({ attackable, phone: { pictures } }: Visit, thing: Th
   else attackable.delete(thing)
   pictures.show(`atak-${thing.button}`, on)
   pictures.show(`block-${thing.button}`, on)
+  pictures.mark(thing.picture, 'target', on)
+}
+
+export function showTake({ phone: { pictures } }: Visit, thing: Thing, on: boolean) {
+  pictures.show(`take-${thing.button}`, on)
+  pictures.mark(thing.loot, 'target', on)
 }
 
 export function showHealth({ phone: { pictures } }: Visit, thing: Thing, health: number) {

@@ -43,6 +43,7 @@ export function engage(visit: Visit, creature: Creature, side: Side) {
   creature.roams = false
   drawBack(visit, creature, side)
   if (isFlower(thing)) {
+    pictures.mark(thing.head, 'walks', false)
     creature.rotate = side === 'Bottom' ? thing.down : flowerKinds[thing.kind].heads[side]
     pictures.turn(thing.head, creature.rotate, 100)
     return
@@ -59,6 +60,8 @@ export function release(visit: Visit, creature: Creature) {
   creature.roams = true
   drawBack(visit, creature)
   if (!isFlower(thing) || !flowerKinds[thing.kind].waits) return
+  const { pictures } = visit.phone
   creature.rotate = thing.down
-  visit.phone.pictures.turn(thing.head, creature.rotate, 100)
+  pictures.turn(thing.head, creature.rotate, 100)
+  pictures.mark(thing.head, 'walks', true) // its mouths snap
 }

@@ -32,8 +32,9 @@ function hit(visit: Visit, thing: Thing) {
   showHealth(visit, thing, health)
   if (health > 0) pictures.play(thing.picture, 'shake', SHAKE_TIME)
   else {
-    pictures.leave(thing.picture, 'fall', FALL_TIME)
     showAttack(visit, thing, false)
+    pictures.leave(thing.picture, 'fall', FALL_TIME)
+    pictures.mark(thing.loot, 'free', true)
     for (const creature of visit.creatures.values())
       // it holds nobody any more
       creature.solids = creature.solids.filter((solid) => solid.thing !== thing)

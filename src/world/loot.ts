@@ -2,12 +2,17 @@ import { itemOf } from '../items'
 import { isAlive, save, type Visit, tell } from '../game/visit'
 import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'
+import { middleOfHero } from '../layout/buttons'
 import { carry } from '../menu/bag'
+import { showTake } from './buttons'
+
+const FLIGHT_TIME = 300
 
 /** Takes all that a destroyed thing has left, or nothing if it is too heavy. */
 export function takes(visit: Visit, thing: Thing) {
-  const { objFlagTakeLoc, objWeight } = visit.records
-  const { pictures } = visit.phone
+  const { records, phone } = visit
+  const { objFlagTakeLoc, objWeight } = records
+  const { pictures } = phone
   const { loot, amount } = kinds[thing.kind]
   const item = itemOf(loot)
   if (isAlive(visit, thing) || !objFlagTakeLoc[thing.takeField]) return
@@ -15,8 +20,8 @@ export function takes(visit: Visit, thing: Thing) {
     tell(visit, (on) => pictures.show('mes-overweight', on))
   else {
     objFlagTakeLoc[thing.takeField] = false
-    pictures.show(`take-${thing.button}`, false)
-    pictures.show(thing.loot, false)
+    showTake(visit, thing, false)
+    pictures.leave(thing.loot, 'collect', FLIGHT_TIME, middleOfHero(records.obj))
     carry(visit, item, amount)
   }
   save(visit, 'objFlagTakeLoc', 'objWeight', 'objItemsNumber')

@@ -1,6 +1,6 @@
 import { type Barrier, isAlive, type Visit } from '../game/visit'
 import { boxAt, bypass, holds, sideAt, type Solid, type Step } from '../game/walls'
-import { placeButtons, showAttack } from './buttons'
+import { placeButtons, showAttack, showTake } from './buttons'
 import { engage, release } from './creatures'
 
 export type Way = 'forwards' | 'backwards'
@@ -34,14 +34,11 @@ function meetWall({ records, phone }: Visit, barrier: Barrier, step: Step): bool
 /** Stones, trees and creatures, and what is left of them. */
 function meetThing(visit: Visit, barrier: Barrier, way: Way, step: Step): boolean {
   const { thing, creature, take, around } = barrier
-  const { records, phone } = visit
+  const { records } = visit
   const { obj } = records
   if (!thing) return false
   if (!isAlive(visit, thing)) {
-    if (take && records.objFlagTakeLoc[thing.takeField]) {
-      const isThere = holds(take, obj, around)
-      phone.pictures.show(`take-${thing.button}`, isThere)
-    }
+    if (take && records.objFlagTakeLoc[thing.takeField]) showTake(visit, thing, holds(take, obj, around))
     return false
   }
   const box = boxAt(barrier, obj)

@@ -77,7 +77,8 @@ export function openFigures(stage: HTMLElement) {
         mark: (id, look, on) =>
           ids.has(id) ? hearNews(['mark', id, look, on], `${look} ${id}`, `${on}`) : others.mark(id, look, on),
         play: (id, movement, ms) => (ids.has(id) ? hear(['play', id, movement, ms]) : others.play(id, movement, ms)),
-        leave: (id, movement, ms) => (ids.has(id) ? hear(['leave', id, movement, ms]) : others.leave(id, movement, ms)),
+        leave: (id, movement, ms, to = [0, 0]) =>
+          ids.has(id) ? hear(['leave', id, movement, ms, to]) : others.leave(id, movement, ms, to),
       }
     },
   }

@@ -7,8 +7,11 @@ import type { Point } from '../units'
 export interface Model {
   /** From its place on the island to that point. */
   middle: Point
+  /** Those of its parts, and `chips`, which fly off it when it is hit. */
   pictures: Record<string, Picture>
   whole: Part
+  /** The colour in which it flashes when it is hit. */
+  flash: string
 }
 
 /** A part of a figure: its picture, and upon it the parts that move with it. */
@@ -21,7 +24,7 @@ export interface Part {
   rest?: Partial<Pose>
   /** The point about which it moves. */
   joint?: Point
-  /** To where it swings as its figure walks, and as far to the other side, in `ms` each. */
+  /** To where it swings while its figure has the look `walks`, and as far to the other side, in `ms` each. */
   stride?: { y?: number; turn?: number; ms: number }
   /** How it draws back before a bite, and how it strikes. */
   bite?: [back: Partial<Pose>, forth: Partial<Pose>]

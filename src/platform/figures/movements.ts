@@ -19,9 +19,9 @@ export const movements: Record<Exclude<Movement, 'bite'>, Keyframe[]> = {
     [0.75, {}],
   ],
   shake: [
-    [0.2, { x: 10, width: 0.94, height: 0.94 }],
-    [0.5, { x: -7, width: 1.04, height: 1.04 }],
-    [0.75, { x: 4 }],
+    [0.2, { x: 26, width: 0.86, height: 0.86 }],
+    [0.5, { x: -16, width: 1.1, height: 1.1 }],
+    [0.75, { x: 8 }],
     [1, {}],
   ],
   // a creature that dies jumps up and goes
@@ -29,7 +29,21 @@ export const movements: Record<Exclude<Movement, 'bite'>, Keyframe[]> = {
     [0.35, { width: 1.18, height: 1.18, turn: 10 }, slower],
     [1, { width: 0.4, height: 0.4, turn: 70, opacity: 0 }, faster],
   ],
+  collect: [
+    [0.3, { width: 1.3, height: 1.3 }, slower],
+    [1, { width: 0.4, height: 0.4 }, faster],
+  ],
 }
+
+/** Chips fly off what is hit. */
+export const flying: Keyframe[] = [
+  [0, { width: 0.5, height: 0.5 }],
+  [0.7, { width: 1.3, height: 1.3, turn: 17 }, slower],
+  [1, { width: 1.5, height: 1.5, turn: 24, opacity: 0 }],
+]
+
+/** How much something flashes that has been hit, from 0 to 1. */
+export const flashAt = (share: number) => Math.max(0, Math.min(0.85, 1.6 - 3 * share))
 
 export const biting = ([back, forth]: NonNullable<Part['bite']>): Keyframe[] => [
   [0.5, {}],

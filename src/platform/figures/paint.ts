@@ -3,6 +3,8 @@ import type { Picture } from './model'
 interface Painted {
   image: ImageBitmap
   scale: number
+  /** The same in one colour. */
+  flat?: ImageBitmap
 }
 
 const painted = new Map<Picture, Painted>()
@@ -11,6 +13,19 @@ let ahead: ReturnType<typeof setTimeout>
 
 /** The image of a part of a figure. One for a display of another size serves until it has been painted anew. */
 export const imageOf = (picture: Picture) => (painted.get(picture) ?? paint(picture)).image
+
+/** The same all in one colour. A picture is only ever asked for in the same one. */
+export function flatImageOf(picture: Picture, colour: string): ImageBitmap {
+  const its = painted.get(picture) ?? paint(picture)
+  if (its.flat) return its.flat
+  const canvas = new OffscreenCanvas(its.image.width, its.image.height)
+  const pen = canvas.getContext('2d')!
+  pen.drawImage(its.image, 0, 0)
+  pen.globalCompositeOperation = 'source-in'
+  pen.fillStyle = colour
+  pen.fillRect(0, 0, canvas.width, canvas.height)
+  return (its.flat = canvas.transferToImageBitmap())
+}
 
 /**
  * Paints the pictures that may be needed with `pixels` for each unit of the island's picture: one at a time, so that an

@@ -6,8 +6,8 @@ import type { Movement, Pictures } from '../phone'
 import { HEIGHT, unitOn, WIDTH } from '../units'
 import { type Glide, glideTo, isGliding, seen, standAt } from './glide'
 import type { Model, Part, Pose } from './model'
-import { biting, movements, poseIn, STILL } from './movements'
-import { forgetImages, imageOf, paintAhead } from './paint'
+import { biting, flying, movements, poseIn, STILL, flashAt } from './movements'
+import { forgetImages, imageOf, paintAhead, flatImageOf } from './paint'
 
 /** What the page tells the painter. */
 export interface Message {
@@ -42,7 +42,7 @@ interface Actor {
   parts: Actor[]
   shown: boolean
   looks: Set<string>
-  movement?: { name: Movement; since: number; ms: number }
+  movement?: { name: Movement; since: number; ms: number; to?: readonly [x: number, y: number] }
   x: Glide
   y: Glide
   turn: Glide
@@ -50,10 +50,13 @@ interface Actor {
   back: Glide
   /** How much it swings its limbs, from 0 to 1. */
   walk: Glide
+  /** How far the ring has closed around what the hero can hit or take, from 0 to 1. */
+  ring: Glide
 }
 
 const STOP = 100 // ms until a limb rests
 const DRAW_BACK = 200 // ms
+const RING = 150 // ms
 const SETTLED = 1000 // ms after which an island that opened leaves time for others
 const DEGREE = Math.PI / 180
 const SHARPER = 1.25 // a picture is painted larger than it is shown, as it will be turned
@@ -118,6 +121,7 @@ function enter({ model: name, place, parts: names }: Figure): Actor {
       turn: standAt(0),
       back: standAt(0),
       walk: standAt(0),
+      ring: standAt(0),
     }
     if (named) actors.set(named.id, actor)
     return actor
@@ -145,12 +149,13 @@ function hear(call: Call) {
       else actor.looks.delete(look)
       glideTo(actor.walk, Number(actor.looks.has('walks')), STOP, now)
       glideTo(actor.back, distanceBack(actor.looks), DRAW_BACK, now)
+      glideTo(actor.ring, Number(actor.looks.has('target')), RING, now)
       break
     }
     case 'leave':
     case 'play':
       if (call[0] === 'leave') actor.shown = false
-      actor.movement = { name: call[2], since: now, ms: call[3] }
+      actor.movement = { name: call[2], since: now, ms: call[3], to: call[4] }
   }
   if (actor.part.name === 'body') figures.sort((a, b) => Number(isLoot(b)) - Number(isLoot(a)))
 }
@@ -177,7 +182,7 @@ function draw() {
   if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height }) // which clears it
   pen.resetTransform()
   pen.clearRect(0, 0, width, height)
-  for (const figure of figures) {
+  for (const figure of [...figures].sort((a, b) => Number(isOnTop(a)) - Number(isOnTop(b)))) {
     const [x, y] = figure.model.middle
     const left = (read(figure.x) / 100 + x / WIDTH) * width
     const top = (read(figure.y) / 100 + y / HEIGHT) * height
@@ -187,21 +192,29 @@ function draw() {
   if (moves) wake()
 }
 
+/** The hero covers neither the head that bites him nor the loot that he can take. */
+const isOnTop = ({ movement, parts: [loot] }: Actor) =>
+  (movement?.name === 'bite' && now > movement.since + 0.74 * movement.ms && now < movement.since + movement.ms) ||
+  (loot?.part.name === 'loot' && (loot.looks.has('target') || loot.movement !== undefined))
+
 /** Where something is that may be on its way. */
 function read(glide: Glide): number {
   moves ||= isGliding(glide, now)
   return seen(glide, now)
 }
 
-/** `walk` and `bite` are those of the figure: how much it swings its limbs, and how far its bite has come. */
-function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0, bite?: number) {
+/** `walk`, `bite` and `hit` are those of the figure: how much it swings its limbs, and how far a bite or a hit has come. */
+function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0, bite?: number, hit?: number) {
   const { model, part, movement } = actor
   const share = movement && (now - movement.since) / movement.ms
   const playing = share !== undefined && share < 1 ? movement!.name : undefined
-  if (!actor.shown && playing !== 'fall') return
+  if (!actor.shown && playing !== 'fall' && playing !== 'collect') return
+  if (part.name === 'loot' && !actor.looks.has('free')) return
   moves ||= playing !== undefined
   walk += read(actor.walk)
   if (playing === 'bite') bite = share
+  const isHit = playing === 'shake' || playing === 'fall'
+  if (isHit) hit = share
 
   pen.save()
   if (part.rest) move(pen, part.rest)
@@ -210,6 +223,7 @@ function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0
     const back = read(actor.back)
     pen.translate(part.retreat[0] * back, part.retreat[1] * back)
   }
+  if (playing === 'collect') moveTowards(pen, movement!.to!, share! ** 2)
   const [x, y] = part.joint ?? [0, 0]
   pen.translate(x, y)
   if (part.stride && walk) {
@@ -220,11 +234,54 @@ function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0
   if (part.bite && bite !== undefined) move(pen, poseIn(biting(part.bite), bite))
   if (playing && playing !== 'bite') move(pen, poseIn(movements[playing], share!))
   pen.translate(-x, -y)
+  drawRing(pen, actor)
 
   const picture = part.picture && model.pictures[part.picture]
-  if (picture) pen.drawImage(imageOf(picture), ...picture.area)
-  for (const inner of actor.parts) drawPart(pen, inner, walk, bite)
+  if (picture) {
+    pen.drawImage(imageOf(picture), ...picture.area)
+    const flash = hit === undefined ? 0 : flashAt(hit)
+    if (flash) {
+      pen.save()
+      pen.globalAlpha *= flash
+      pen.drawImage(flatImageOf(picture, model.flash), ...picture.area)
+      pen.restore()
+    }
+  }
+  for (const inner of actor.parts) drawPart(pen, inner, walk, bite, hit)
   pen.restore()
+  const { chips } = model.pictures
+  if (!isHit || !chips) return
+  pen.save()
+  move(pen, poseIn(flying, hit!))
+  pen.drawImage(imageOf(chips), ...chips.area)
+  pen.restore()
+}
+
+/** The ring around what the hero can hit or take. That of trees and stones is in screens/style/things.css. */
+function drawRing(pen: OffscreenCanvasRenderingContext2D, { model, part, ring }: Actor) {
+  const closed = read(ring)
+  if (!closed) return
+  const [left, top, width, height] = model.pictures[part.picture ?? part.parts![0]!.picture!]!.area
+  pen.save()
+  pen.globalAlpha *= closed
+  pen.beginPath()
+  const radius = Math.max(width, height) / 2 + 14
+  pen.arc(left + width / 2, top + height / 2, radius * (1.5 - 0.5 * closed), 0, 2 * Math.PI)
+  for (const [colour, line] of [
+    ['#2a1b2e', 20],
+    ['#ffe14d', 10],
+  ] as const) {
+    pen.strokeStyle = colour
+    pen.lineWidth = line
+    pen.stroke()
+  }
+  pen.restore()
+}
+
+/** Moves by a share of the way to a place on the island. */
+function moveTowards(pen: OffscreenCanvasRenderingContext2D, [x, y]: readonly [number, number], share: number) {
+  const goal = new DOMPoint((x / 100) * width, (y / 100) * height).matrixTransform(pen.getTransform().inverse())
+  pen.translate(goal.x * share, goal.y * share)
 }
 
 function move(pen: OffscreenCanvasRenderingContext2D, pose: Partial<Pose>) {

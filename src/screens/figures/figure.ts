@@ -14,11 +14,13 @@ interface Looks {
   /** How wide its lines are, in units of the drawing. */
   line: number
   colours?: Record<string, string>
+  /** The colour in which it flashes when it is hit, if that isn't white. */
+  flash?: string
 }
 
 /** Makes the model of a figure. `pictures` has the markup of each of its parts' pictures. */
 export function model(looks: Looks, middle: Point, pictures: Record<string, string>, whole: Part): Model {
-  const { drawings, pivot, size, line, colours } = looks
+  const { drawings, pivot, size, line, colours, flash = '#fff' } = looks
   const shapesIn = readShapes(define(drawings))
   const style = { stroke: '#2a1b2e', 'stroke-width': String(line), ...colours }
   const place = `scale(${size})translate(${-pivot[0]} ${-pivot[1]})`
@@ -30,6 +32,7 @@ export function model(looks: Looks, middle: Point, pictures: Record<string, stri
     middle,
     pictures: Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [name, draw(markup)])),
     whole: { name: 'whole', ...whole },
+    flash,
   }
 }
 

@@ -7,6 +7,7 @@ import { lunge, model, named } from './figure'
 const LINE = 11
 
 const LUNGE = 44
+const SNAP = 350 // ms, of the blue flower while it waits
 
 /** A flower that bites: its leaves, and upon them the head, which turns and snaps. */
 export function flowerModel(kind: FlowerKind): Model {
@@ -14,12 +15,13 @@ export function flowerModel(kind: FlowerKind): Model {
   const pictures: Record<string, string> = {
     leaves: `<use href="#${drawing}-leaves"/>`,
     crown: `<use href="#${drawing}-crown"/>`,
+    chips: '<use href="#leaves"/>',
   }
   const lips = kind === 'yellowFlower' ? 'yellow' : 'trap'
   function lip(name: string, size: number, joint: number, back: number, forth: number): Part {
     const picture = `${name} ${size}` // its lines are as wide as all others
     pictures[picture] = `<use href="#${lips}-${name}" stroke-width="${LINE / size}"/>`
-    return { picture, joint: [0, joint], bite: [{ turn: back }, { turn: forth }] }
+    return { picture, joint: [0, joint], stride: { turn: forth, ms: SNAP }, bite: [{ turn: back }, { turn: forth }] }
   }
   const mouth = ([x, y, turn, size]: (typeof mouths)[number]): Part => ({
     rest: { x, y, turn, width: size, height: size },
@@ -28,10 +30,11 @@ export function flowerModel(kind: FlowerKind): Model {
   const head: Part = {
     name: 'head',
     retreat: [-ahead[0], -ahead[1]],
+    stride: { y: 14, ms: 2 * SNAP },
     bite: lunge(ahead, LUNGE),
     parts: [{ picture: 'crown' }, ...mouths.map(mouth)],
   }
-  const drawings = [`creatures/${drawing}-flower`]
+  const drawings = [`creatures/${drawing}-flower`, 'leaves']
   return model({ drawings, pivot: [0, 0], size: 1, line: LINE, colours }, [0, 0], pictures, {
     parts: [{ picture: 'leaves' }, head],
   })

@@ -47,6 +47,7 @@ export function heroModel(): Model {
     pivot: [307, 441],
     size: 0.28,
     line: 40,
+    flash: '#ff4a3d',
   } as const
   return model(looks, HERO_MIDDLE, pictures, { parts: [alive, { name: 'dead', picture: 'dead' }] })
 }

@@ -48,14 +48,15 @@ const snap = (open: number, shut: number): Part['bite'] => [{ turn: open }, { tu
 
 /** A turtle or crab: its loot, and its body upon it. */
 export function walkerModel(kind: WalkerKind): Model {
-  const { name: drawing, middle, size, line } = walkerKinds[kind].drawing
+  const { name: drawing, middle, size, line, chip } = walkerKinds[kind].drawing
   const { pivot, joints, ahead } = anatomies[drawing]
   const isBoss = kind.startsWith('boss')
   const isCrab = walkerKinds[kind].family === 'crab'
-  const drawings = [`creatures/${drawing}`]
+  const drawings = [`creatures/${drawing}`, 'chips']
   if (isBoss) drawings.push(`creatures/${drawing.replace('big', 'boss')}`)
 
-  const pictures: Record<string, string> = {}
+  const chips = `<g transform="translate(${pivot.join(' ')})"><use href="#chips"/></g>`
+  const pictures: Record<string, string> = { chips }
   const jointOf = (limb: Limb) => joints[limb]?.map((length) => length * size) as Part['joint']
   function part(name: string, more: Part = {}): Part {
     pictures[name] = `<use href="#${drawing}-${name}"/>`
@@ -91,7 +92,8 @@ export function walkerModel(kind: WalkerKind): Model {
     ],
   }
   const whole: Part = { retreat: [-ahead[0], -ahead[1]], parts: [part('loot', { name: 'loot' }), body] }
-  return model({ drawings, pivot, size, line, colours: isBoss ? BOSS : {} }, middle, pictures, whole)
+  const colours = { '--chip': chip, ...(isBoss && BOSS) }
+  return model({ drawings, pivot, size, line, colours }, middle, pictures, whole)
 }
 
 export const drawWalker = ({ kind, whole, picture, loot, x, y }: Walker): string =>

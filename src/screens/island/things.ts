@@ -69,15 +69,11 @@ export const drawThings = (things: Rooted[]) =>
     })
     .join('')
 
-/** What they leave lies beneath them from the start, smaller than they are. */
+const LOOT = { stone: 'stones', tree: 'wood' } as Record<string, string>
+
+/** What they leave lies beneath them from the start, and shows when they are gone. */
 export const drawLoot = (things: Rooted[]) =>
-  things
-    .map((one) => {
-      const { kind, loot } = one.thing
-      if (kind === 'stone') return drawStill(loot, one, 'left loot-stones', scale((one.halfWidth + 4) / 46, 0, 1))
-      return drawStill(loot, one, kind === 'tree' ? 'left loot-wood' : `left loot-${kind}`)
-    })
-    .join('')
+  things.map((one) => drawStill(one.thing.loot, one, `left loot-${LOOT[one.thing.kind] ?? one.thing.kind}`)).join('')
 
 /** The drawings are in style/things.css. */
 function drawStill(id: string, { x, y }: Rooted, looks: string, width = 1, height = width): string {

@@ -44,7 +44,7 @@ const menu = button({
     use('backpack', 'translate(0 -2)') +
     ring +
     `<g class="flash">${use('star', 'translate(66 -66)rotate(10)scale(1.1)')}</g>` +
-    use('i-heart', 'translate(150 0)scale(1.1)'),
+    `<g id="health-heart">${use('i-heart', 'translate(150 0)scale(1.1)')}</g>`,
   inside: '<b id="btn-menu4">40</b>',
 })
 
@@ -61,7 +61,7 @@ const choose = (tool: 'ex' | 'hack', isHidden: boolean) =>
     ...SMALL,
     id: `${tool}-choice`,
     hit: `btn-${tool}-choice`,
-    face: use(`i-${tool}1`, 'scale(1.24)') + ring,
+    face: use('switch') + use(`i-${tool}1`, 'scale(.8)') + ring,
     isHidden,
   })
 

@@ -5,7 +5,7 @@ import { drawLoading } from './loading'
 import { drawMenuMessages, drawMessages } from './messages'
 import { drawOptions } from './options'
 
-const signs = ['disc', 'star', 'backpack', 'gear', 'walk-arrow', 'turn-arrow', 'girl-head', 'elder-head']
+const signs = ['disc', 'star', 'backpack', 'gear', 'walk-arrow', 'turn-arrow', 'switch', 'girl-head', 'elder-head']
 const faces = ['attack', 'take', 'talk', 'leave', 'out-arrow']
 const icons = ['ex1', 'hack1', ...foods, 'heart', 'plus', 'minus', 'speaker', 'cross']
 
