@@ -2,6 +2,7 @@ import type { Movement } from './phone'
 
 // Lengths are in units of the island's picture.
 const units = (length: number) => `calc(${length}px*var(--s))`
+const WHITE = 'brightness(0) invert(1)'
 
 /**
  * How an element moves that matches `looks`. With a `copy`, it stays as it is, and a copy of it with this class moves in
@@ -30,13 +31,14 @@ export const movements: Partial<Record<Movement, Row[]>> = {
     {
       looks: '.tree, .stone',
       keyframes: [
-        { filter: 'brightness(6)' },
-        { offset: 0.2, translate: units(26), scale: 0.86, filter: 'brightness(6)' },
-        { offset: 0.5, translate: units(-16), scale: 1.1, filter: 'brightness(1)' },
+        {},
+        { offset: 0.2, translate: units(26), scale: 0.86 },
+        { offset: 0.5, translate: units(-16), scale: 1.1 },
         { offset: 0.75, translate: units(8) },
         {},
       ],
     },
+    { looks: '.tree, .stone', keyframes: [{ filter: WHITE, easing: 'steps(1)' }, { offset: 0.4, filter: 'none' }, {}] },
     debris,
     { looks: '#health-heart', keyframes: [{}, { offset: 0.4, translate: '0 -28px', scale: 1.5 }, {}] },
   ],
