@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { numbered } from '../../src/islands/controls'
 import { placeBeside, thingOf } from '../fight'
 import { lastOn } from '../play'
 import { openPhone } from './phone'
@@ -6,6 +7,7 @@ import { openPhone } from './phone'
 const SKIN = '#22ad9c'
 const SHELL = '#ffb650'
 const CAP = '#62a2ff'
+const RING = '#ffe14d'
 
 it('shows a turtle that is fought, falls and leaves its shell', async () => {
   const phone = await openPhone({ clock: 'hand' })
@@ -31,6 +33,41 @@ it('shows a turtle that is fought, falls and leaves its shell', async () => {
   await step()
   await phone.tap(thing.takeHit)
   await expect.poll(() => phone.sees(SHELL)).toBeUndefined()
+})
+
+it.each([
+  { name: 'stone 3', x: 57.4, y: 73 },
+  { name: 'turtle 1', x: 55, y: 57 },
+])('puts a ring around $name while he can hit it, and around what it leaves while he can take that', async (row) => {
+  const phone = await openPhone({ clock: 'hand' })
+  const { island, thing } = thingOf(row.name)
+  await phone.store({
+    ...lastOn(island.number),
+    objKey: placeBeside(row.name),
+    objHealthCharKey: { healthNumber: 999 },
+    objStatusKey: { charDamage: thing.health },
+  })
+  await phone.tap(`btn-sw-continue${island.number}`)
+  const step = async () => {
+    const forwards = numbered('joystik-top{n}', island.number)
+    await phone.touch(forwards)
+    await phone.pass(51)
+    await phone.lift(forwards)
+  }
+  const isRinged = async () => {
+    const ring = await phone.sees(RING)
+    return ring && Math.hypot(ring.x - 8.44 * row.x, ring.y - 3.9 * row.y) < 15
+  }
+  expect(await phone.sees(RING)).toBeUndefined()
+  await step()
+  await expect.poll(isRinged).toBe(true)
+  await phone.tap(thing.attackHit)
+  await phone.pass(1600)
+  await expect.poll(() => phone.sees(RING)).toBeUndefined()
+  await step()
+  await expect.poll(isRinged).toBe(true)
+  await phone.tap(thing.takeHit)
+  await expect.poll(() => phone.sees(RING)).toBeUndefined()
 })
 
 it.each([

@@ -45,9 +45,12 @@ export const flying: Keyframe[] = [
 /** How much something flashes that has been hit, from 0 to 1. */
 export const flashAt = (share: number) => Math.max(0, Math.min(0.85, 1.6 - 3 * share))
 
+/** The share of a bite's time after which it goes forth. */
+export const STRIKE = 0.74
+
 export const biting = ([back, forth]: NonNullable<Part['bite']>): Keyframe[] => [
   [0.5, {}],
-  [0.74, back],
+  [STRIKE, back],
   [0.85, forth, faster],
   [0.91, forth],
   [1, {}],

@@ -6,8 +6,8 @@ import type { Movement, Pictures } from '../phone'
 import { HEIGHT, unitOn, WIDTH } from '../units'
 import { type Glide, glideTo, isGliding, seen, standAt } from './glide'
 import type { Model, Part, Pose } from './model'
-import { biting, flying, movements, poseIn, STILL, flashAt } from './movements'
-import { forgetImages, imageOf, paintAhead, flatImageOf } from './paint'
+import { biting, flashAt, flying, movements, poseIn, STILL, STRIKE } from './movements'
+import { flatImageOf, forgetImages, imageOf, paintAhead } from './paint'
 
 /** What the page tells the painter. */
 export interface Message {
@@ -157,11 +157,7 @@ function hear(call: Call) {
       if (call[0] === 'leave') actor.shown = false
       actor.movement = { name: call[2], since: now, ms: call[3], to: call[4] }
   }
-  if (actor.part.name === 'body') figures.sort((a, b) => Number(isLoot(b)) - Number(isLoot(a)))
 }
-
-/** What is left of a creature lies beneath all others. */
-const isLoot = ({ parts }: Actor) => parts.some(({ part, shown }) => part.name === 'body' && !shown)
 
 const shortWay = (degrees: number) => ((((degrees + 180) % 360) + 360) % 360) - 180
 
@@ -182,7 +178,7 @@ function draw() {
   if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height }) // which clears it
   pen.resetTransform()
   pen.clearRect(0, 0, width, height)
-  for (const figure of [...figures].sort((a, b) => Number(isOnTop(a)) - Number(isOnTop(b)))) {
+  for (const figure of [...figures].sort((a, b) => rankOf(a) - rankOf(b))) {
     const [x, y] = figure.model.middle
     const left = (read(figure.x) / 100 + x / WIDTH) * width
     const top = (read(figure.y) / 100 + y / HEIGHT) * height
@@ -192,10 +188,15 @@ function draw() {
   if (moves) wake()
 }
 
-/** The hero covers neither the head that bites him nor the loot that he can take. */
-const isOnTop = ({ movement, parts: [loot] }: Actor) =>
-  (movement?.name === 'bite' && now > movement.since + 0.74 * movement.ms && now < movement.since + movement.ms) ||
-  (loot?.part.name === 'loot' && (loot.looks.has('target') || loot.movement !== undefined))
+/**
+ * The higher ones are drawn over the others. The loot of a dead creature lies beneath the living, but the hero covers
+ * neither loot that he can take nor the head that bites him.
+ */
+function rankOf({ movement, parts: [loot] }: Actor): number {
+  if (loot?.looks.has('free')) return loot.looks.has('target') || loot.movement ? 1 : -1
+  const bite = movement?.name === 'bite' ? (now - movement.since) / movement.ms : 0
+  return bite > STRIKE && bite < 1 ? 1 : 0
+}
 
 /** Where something is that may be on its way. */
 function read(glide: Glide): number {
