@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { numbered } from '../../src/islands/controls'
+import { numbered } from '../../src/layout/controls'
 import { placeBeside, thingOf } from '../fight'
 import { lastOn } from '../play'
 import { openPhone } from './phone'

@@ -28,6 +28,8 @@ export interface Part {
   stride?: { y?: number; turn?: number; ms: number }
   /** How it draws back before a bite, and how it strikes. */
   bite?: [back: Partial<Pose>, forth: Partial<Pose>]
+  /** How much larger the ring around it is than its lowest picture, if that is smaller than the whole. */
+  ring?: number
   /** The direction in which it gives way to whom it fights. */
   retreat?: Point
 }

@@ -266,11 +266,11 @@ function drawRing(pen: OffscreenCanvasRenderingContext2D, { model, part, ring }:
   pen.save()
   pen.globalAlpha *= closed
   pen.beginPath()
-  const radius = Math.max(width, height) / 2 + 14
+  const radius = ((part.ring ?? 1) * Math.max(width, height)) / 2 + 14
   pen.arc(left + width / 2, top + height / 2, radius * (1.5 - 0.5 * closed), 0, 2 * Math.PI)
   for (const [colour, line] of [
-    ['#2a1b2e', 20],
-    ['#ffe14d', 10],
+    ['#2a1b2e', 22],
+    ['#ffe14d', 12],
   ] as const) {
     pen.strokeStyle = colour
     pen.lineWidth = line

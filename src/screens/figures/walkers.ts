@@ -82,6 +82,7 @@ export function walkerModel(kind: WalkerKind): Model {
 
   const body: Part = {
     name: 'body',
+    ring: isCrab ? 1.45 : 1.15,
     bite: lunge(ahead, LUNGE),
     parts: [
       part('under'),
