@@ -32,7 +32,6 @@ import { answer, type OpenScreen, type Touches } from './touches'
 export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.ads.start()
   phone.pictures.show('game-loading', false)
-  phone.pictures.mark(`map-${island.number}`, 'here', true)
 
   const { records, found } = loadRecords(phone.store, island)
   const flowers = island.things.filter(isFlower).sort(byStrength).map(newCreature)
