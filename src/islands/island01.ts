@@ -23,7 +23,7 @@ export const island = defineIsland({
       drawing: { looks: 'tribe-girl', at: [1207, 628] },
       merchant: 1,
       stage: 'flagTalkMerchant1',
-      speeches: { ids: ['mes1-trader1', 'mes2-trader1'], zone: { x: [19, 74], y: [36, 76] } },
+      speeches: { ids: ['mes1-trader1', 'mes2-trader1'], zone: { x: [19, 74], y: [36, 86] } },
     },
     {
       name: 'elder',

@@ -11,7 +11,6 @@ export function carry(visit: Visit, item: Item, count: number) {
   visit.records.objItemsNumber[item.count]! += count
   visit.records.objWeight.weightNumber += count * item.weight
   if (!owned(visit, item)) missItem(visit, item)
-  if (item.worn && count > 0) visit.phone.pictures.mark('game-btn-menu', 'calls', true) // he can put it on
   showBag(visit)
   showNumbers(visit)
 }

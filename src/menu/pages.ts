@@ -32,7 +32,6 @@ export const openMenu: Handler = (visit) => {
   showList(visit, 'weapons')
   showPage(visit, 'items')
   visit.phone.pictures.show('game-menu', true)
-  visit.phone.pictures.mark('game-btn-menu', 'calls', false)
 }
 
 export const menuExit: Handler = (visit) => {

@@ -34,7 +34,6 @@ const SPARED = 3000 // ms for who arrives on top of a creature
 export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.ads.start()
   phone.pictures.show('game-loading', false)
-  phone.pictures.mark(`map-${island.number}`, 'here', true)
 
   const { records, found } = loadRecords(phone.store, island)
   const flowers = island.things.filter(isFlower).sort(byStrength).map(newCreature)

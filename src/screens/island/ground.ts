@@ -33,10 +33,14 @@ export const housesOf = (island: Island): Standing[] => [
   ...island.obstacles.flatMap((one) => ('house' in one ? [one.house] : [])),
 ]
 
+/** The distance from the land. All lines of the shore follow it. */
+export const landOf = (island: Island): Field =>
+  soften(makeField(distanceToLand(landOutline(island.shore, sceneryOf(island).yards ?? []))), 4)
+
 export function surveyGround(island: Island, things: Rooted[]): Ground {
   const scenery = sceneryOf(island)
-  const { captives = [], returned = [], yards = [], trails = [] } = scenery
-  const land = soften(makeField(distanceToLand(landOutline(island.shore, yards))), 4)
+  const { captives = [], returned = [], trails = [] } = scenery
+  const land = landOf(island)
   const { beach } = regions[scenery.region]
 
   const places = placesOf(scenery)

@@ -14,10 +14,10 @@ const unstretched = shapes.map((shape) => {
 const STYLE = `${unstretched.join('')}.u{transform:scale(var(--ux),var(--uy))}`
 
 /** A picture as an image, with the margin round it. However much is drawn in it, for the page it is a single thing. */
-export function drawImage(name: string, body: string): string {
+export function drawImage(name: string, body: string, attributes = ''): string {
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-MARGIN} ${-MARGIN} ${width} ${height}" preserveAspectRatio="none">` +
     `<style>${STYLE}</style>${body}</svg>`
   const address = svg.replaceAll('"', "'").replace(/[%#]/g, encodeURIComponent).replace(/\s+/g, ' ')
-  return `<img class="layer ${name}" alt="" src="data:image/svg+xml,${address}">`
+  return `<img class="layer ${name}" alt=""${attributes && ` ${attributes}`} src="data:image/svg+xml,${address}">`
 }

@@ -31,7 +31,7 @@ function stall(face: string, i: number): string {
     backdrop('shop', rows.map((y) => shelf(y + 106)).join('')) +
     `<i class="at merchant" ${at(1666, 520)}>${sign(face)}</i>` +
     goods.map((item, k) => good(item, merchant, places[k]!)).join('') +
-    goods.map((item, k) => button(goodIds(item, merchant), 'buy', 'over gives', places[k]!)).join('') +
+    goods.map((item, k) => button(goodIds(item, merchant), 'buy', 'at above gives', places[k]!)).join('') +
     '</div>'
   )
 }

@@ -19,13 +19,12 @@ function entry(item: Item, place: string): string {
   )
 }
 
-/** The buttons beside an item. Selling takes the first place. */
+/** The buttons beside an item. Those that show form a row. */
 function actions(item: Item, place: string): string {
-  const one = (action: Action, i: number) => {
-    const looks = `beside${i + 1}${gives(action) ? ' gives' : ''}`
-    return button(actionIds(item, action), WORDS[action] ?? action, looks, place)
-  }
-  return one('sell', 0) + offers[item.list].map(one).join('')
+  const buttons = ['sell' as const, ...offers[item.list]].map((action) =>
+    button(actionIds(item, action), WORDS[action] ?? action, gives(action) ? 'gives' : ''),
+  )
+  return `<div class="at beside" ${place}>${buttons.join('')}</div>`
 }
 
 /** A list: its entries in fixed cells, and over all of them the buttons of the chosen one. */

@@ -15,6 +15,6 @@ export const sign = (name: string, attributes = '') =>
 export const picture = (item: Item, attributes = '') =>
   sign(shapeOf(item, 'i'), `class="item"${attributes && ` ${attributes}`}`)
 
-/** A button that comes up beside what has been chosen. */
-export const button = (ids: { button: string; hit: string }, text: string, looks: string, place: string) =>
-  `<div id="${ids.button}" class="at ${looks}" ${place} hidden=""><b id="${ids.hit}" class="hit plate">${text}</b></div>`
+/** A button that comes up for what has been chosen. */
+export const button = (ids: { button: string; hit: string }, text: string, looks: string, place = '') =>
+  `<div id="${ids.button}" class="${looks}"${place && ` ${place}`} hidden=""><b id="${ids.hit}" class="hit plate">${text}</b></div>`

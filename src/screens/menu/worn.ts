@@ -5,12 +5,12 @@ import { at, button, picture, sign } from './parts'
 
 // Where the pieces of a kind lie beside the portrait.
 const PLACES: Partial<Record<ItemKind, string>> = {
-  body: at(1300, 600),
-  ex: at(1300, 980),
-  legs: at(1300, 1360),
-  head: at(2016, 600),
-  hack: at(2016, 980),
-  feet: at(2016, 1360),
+  body: at(1300, 640),
+  ex: at(1300, 1010),
+  legs: at(1300, 1380),
+  head: at(1984, 640),
+  hack: at(1984, 1010),
+  feet: at(1984, 1380),
 }
 
 const piece = (item: Item, { piece, pieceHit } = wornIds(item)) =>
@@ -30,12 +30,12 @@ export function drawWorn(): string {
   const worn = items.filter(({ worn }) => worn)
   return (
     '<div id="char-items" class="area"><i class="field"></i>' +
-    `<svg class="at portrait" ${at(1658, 1000)} viewBox="0 0 520 600">${portrait(worn)}</svg>` +
+    `<svg class="at portrait" ${at(1642, 1020)} viewBox="0 0 520 600">${portrait(worn)}</svg>` +
     Object.entries(PLACES)
       .map(([kind, place]) => `<i class="at cell empty" ${place}>${sign(`slot-${kind}`)}</i>`)
       .join('') +
     worn.map((item) => piece(item)).join('') +
-    worn.map((item) => button(actionIds(item, 'remove'), 'remove', 'above', PLACES[item.kind]!)).join('') +
+    worn.map((item) => button(actionIds(item, 'remove'), 'remove', 'at above', PLACES[item.kind]!)).join('') +
     '</div>'
   )
 }

@@ -2,18 +2,19 @@ import { drawFaces } from '../actions/faces'
 import { define } from '../drawings'
 import { drawButtons, foods } from './buttons'
 import { drawLoading } from './loading'
-import { drawMenuMessages, drawMessages } from './messages'
+import { drawMenuMessages, drawMessages, gifts } from './messages'
 import { drawOptions } from './options'
 
 const signs = ['disc', 'star', 'backpack', 'gear', 'walk-arrow', 'turn-arrow', 'switch', 'girl-head', 'elder-head']
 const faces = ['attack', 'take', 'talk', 'leave', 'out-arrow']
-const icons = ['ex1', 'hack1', ...foods, 'heart', 'plus', 'minus', 'speaker', 'cross']
+const marks = ['heart', 'plus', 'minus', 'speaker', 'cross']
+const pictured = new Set(['ex1', 'hack1', ...foods, ...Object.values(gifts).flat()])
 
 /** What lies over every island: the controls, the messages, the options and the cover under which an island opens. */
 export function drawControls(): string {
   const drawings = define([
     ...[...signs, ...faces].map((name) => `pages/${name}`),
-    ...icons.map((name) => `items/${name}`),
+    ...[...marks, ...pictured].map((name) => `items/${name}`),
   ])
   // the faces are patterns: they take their lines from here, not from the buttons that show them
   const shared = `<svg class="drawn" width="0" height="0"><defs>${drawings}${drawFaces()}</defs></svg>`

@@ -1,3 +1,4 @@
+import type { ItemKey } from '../../items'
 import { at, layer, lines, use } from './pieces'
 
 const LINE = 58
@@ -30,6 +31,31 @@ const elder = {
     'ax,  stones and armors- with a pick .\nAnd look what you can buy from me',
   'mes2-trader2': 'You do not have enough stones',
   'mes3-trader2': 'Thanks for the stones, get your ax',
+}
+
+/** What somebody gives with these words. */
+export const gifts: Record<string, ItemKey[]> = {
+  'mes1-trader1': ['banana', 'skirtLeaves'],
+  'mes1-trader2': ['hack1'],
+  'mes3-trader2': ['ex1'],
+}
+
+const TAG = 150
+
+/** A tag below a speech. It shows that the gifts are in the bag. */
+function drawTag(gifts: ItemKey[], y: number): string {
+  const step = 112
+  const half = (step * (gifts.length + 2)) / 2 + 8
+  const x = (place: number) => (place - (gifts.length + 1) / 2) * step
+  return (
+    `<path d="M${40 - half} ${y - 12}v50M${half - 40} ${y - 12}v50" stroke-width="22"/>` +
+    `<path d="M${40 - half} ${y - 12}v50M${half - 40} ${y - 12}v50" stroke="#f6dfa9" stroke-width="10"/>` +
+    `<path d="M${-half} ${y + 30}H${half - 4}l4 ${TAG - 36}H${4 - half}z" fill="#d3954f"/>` +
+    `<path d="M${-half} ${y + 30}H${half - 4}l3 ${TAG - 50}H${3 - half}z" fill="#efbe7e" stroke="none"/>` +
+    gifts.map((gift, i) => use(`i-${gift}`, `translate(${x(i)} ${y + 86})`)).join('') +
+    `<path d="M-34-11H2V-30L36 0 2 30V11H-34z" fill="#fff4dc" transform="translate(${x(gifts.length)} ${y + 86})"/>` +
+    use('backpack', `translate(${x(gifts.length + 1)} ${y + 84})scale(.8)`)
+  )
 }
 
 /** A woven mat between two rods. It hangs down from its place. */
@@ -81,9 +107,11 @@ function drawNotices(name: string, notices: Record<string, string>, first = '') 
 function drawSpeech(speeches: Record<string, string>, face: string, half: number, x: number, y: number) {
   return Object.entries(speeches).map(([id, text]) => {
     const height = heightOf(text) + 11
+    const given = gifts[id]
     const area = `<rect id="btn-${id}" class="hit" x="${-half - 24}" y="-24" width="${2 * half + 48}" height="${height + 48}"/>`
     const speaker = `<g transform="translate(${96 - half} -62)scale(1.6)">${face}</g>`
-    return message(id, x, y, mat(half, height) + speaker + lines(text, 52, 90, LINE) + area)
+    const tag = given ? drawTag(given, height) : ''
+    return message(id, x, y, tag + mat(half, height) + speaker + lines(text, 52, 90, LINE) + area)
   })
 }
 

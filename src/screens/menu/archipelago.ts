@@ -1,0 +1,108 @@
+import { islands } from '../../islands'
+import type { Island } from '../../islands/island'
+import { HEIGHT, WIDTH } from '../../platform/units'
+import { drawing } from '../drawings'
+import { openArt } from '../island/art'
+import { contour } from '../island/contour'
+import { COLUMNS, makeField, soften, toPicture } from '../island/field'
+import { landOf } from '../island/ground'
+import { drawImage } from '../island/image'
+import { colour, recolour } from '../island/regions'
+import { sceneryOf } from '../scenery'
+import { place } from '../stage'
+import { mapPlace } from './map'
+import { backdrop } from './parts'
+
+// From an island's own picture to the map. It gets lower than wide, so that the lanes to the next row show.
+const SHRINK = 'scale(.104 .095)'
+const BEACH = 90
+const SHOALS = 220
+const OUTLINE = 65
+
+// A landmark fits into this. The island's number stands to its left.
+const LANDMARK = { width: 132, height: 118 }
+const NUMBER = 74
+
+/** Landmarks have the soft tones of the ground. At this size they need stronger ones. */
+const STRONGER: Record<string, string> = {
+  [colour('trail')]: colour('tuft'),
+  [colour('tuft')]: colour('bushLit'),
+  [colour('lip')]: colour('bush'),
+  [colour('bone')]: '#ffffff',
+  [colour('boneDim')]: '#efbe7e',
+  [colour('slab')]: '#fff4dc',
+  [colour('slabDim')]: '#a4683a',
+  [colour('earth')]: '#c27a3a',
+  [colour('earthDim')]: '#7b4829',
+}
+const strengthen = (markup: string) => markup.replace(/#[0-9a-f]{6}/g, (code) => STRONGER[code] ?? code)
+
+/** An island as its walls shape it, with the middle of its land at 0 0. The shoals lie beneath the lanes. */
+function drawLand(island: Island): { shoals: string; land: string } {
+  const land = landOf(island)
+  const pictureEdge = (x: number, y: number) => Math.max(-x, x - WIDTH, -y, y - HEIGHT)
+  const coast = soften(
+    makeField((x, y, i) => Math.max(land[i]!, pictureEdge(x, y))),
+    24,
+  )
+  const points = [...coast.keys()]
+    .filter((i) => coast[i]! < 0)
+    .map((i) => toPicture(i % COLUMNS, Math.floor(i / COLUMNS)))
+  const middle = (axis: 0 | 1) => Math.round(points.reduce((sum, point) => sum + point[axis], 0) / points.length)
+  const move = `transform="${SHRINK}translate(${-middle(0)} ${-middle(1)})"`
+
+  // One path is enough: round the grass, the beach and the shoals are its broad outlines.
+  const id = `land-${island.number}`
+  const outline = (reach: number, colour: string, fill = 'none') =>
+    `<use href="#${id}" ${move} fill="${fill}" stroke="${colour}" stroke-width="${2 * reach}"/>`
+  return {
+    shoals:
+      `<defs><path id="${id}" d="${contour(coast, -BEACH, { gap: 330 })}"/></defs>` +
+      outline(BEACH + SHOALS, colour('shallow')),
+    land: outline(BEACH + OUTLINE, '#2a1b2e') + outline(BEACH, colour('sand'), colour('grass')),
+  }
+}
+
+function drawLandmark(island: Island): { landmark: string; width: number } {
+  const [file, , , { turn = 0 } = {}] = sceneryOf(island).landmarks[0]!
+  const name = `places/${file}`
+  const [left, top, width, height] = drawing(name).viewBox
+  const size = Math.min(LANDMARK.width / width, LANDMARK.height / height)
+  const art = openArt()
+  const copy = art.copy(
+    name,
+    `transform="translate(${NUMBER / 2} 0)rotate(${turn})scale(${size.toFixed(3)})translate(${-left - width / 2} ${-top - height / 2})"`,
+  )
+  return { landmark: strengthen(art.definitions()) + copy, width: Math.round(width * size) }
+}
+
+function drawIslet(island: Island) {
+  const [x, y] = mapPlace(island.number)
+  const { shoals, land } = drawLand(island)
+  const { landmark, width } = drawLandmark(island)
+  const hut = island.people.some(({ merchant }) => merchant)
+    ? `<g transform="translate(${-width / 2} -46)">${drawing('menu/market').body}</g>`
+    : ''
+  const put = (body: string) => recolour(`<g transform="translate(${x} ${y})">${body}</g>`, sceneryOf(island).region)
+  return {
+    shoals: put(shoals),
+    islet: put(`${land}<g class="u">${hut}${landmark}</g>`),
+    number: `<b class="at" style="${place(x, y)};--x:${-width / 2}">${island.number}</b>`,
+  }
+}
+
+/** Dotted lines between islands that a door joins. */
+function drawLanes(): string {
+  const lanes = islands.flatMap(({ number, doors }) =>
+    doors.filter(({ to }) => to > number).map(({ to }) => `M${mapPlace(number).join(' ')}L${mapPlace(to).join(' ')}`),
+  )
+  return `<path d="${lanes.join('')}" fill="none" stroke="#7b4829" stroke-width="15" stroke-linecap="round" stroke-dasharray="0 27"/>`
+}
+
+/** The archipelago, as it hangs in the menu. The islands are an image that loads when the map is opened. */
+export function drawMap(): string {
+  const islets = islands.map(drawIslet)
+  const all = (part: 'shoals' | 'islet' | 'number') => islets.map((islet) => islet[part]).join('')
+  const image = drawImage('ground', all('shoals') + drawLanes() + all('islet'), 'loading="lazy"')
+  return `<div id="map-island" class="layer">${backdrop('map')}${image}${all('number')}</div>`
+}
