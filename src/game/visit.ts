@@ -91,6 +91,8 @@ export interface CreatureOf<Kind extends Flower | Walker> {
   delay: number
   /** What holds a turtle or crab. */
   solids: Solid[]
+  /** The control that covers it. */
+  control?: string
   /** The character was on its place as the island opened. It leaves him alone until he is off, or hits it. */
   unaware: boolean
 }

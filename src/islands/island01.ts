@@ -36,7 +36,7 @@ export const island = defineIsland({
       ],
       talk: 'talk-merchant2',
       talkAt: { x: 38, y: 19 },
-      drawing: { looks: 'tribe-elder', at: [1112, 300] },
+      drawing: { looks: 'tribe-elder', at: [1112, 245] },
       merchant: 2,
       stage: 'flagTalkMerchant2',
       speeches: { ids: ['mes1-trader2', 'mes2-trader2', 'mes3-trader2'], zone: { x: [52, 97], y: [0, 50] } },

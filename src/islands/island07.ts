@@ -79,5 +79,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'jungle',
+  woods: { leaves: ['#146048', '#1f8a55', '#62bd58'], grass: '#9ccb66' },
   landmarks: [['mushroom-ring', 810, 570, { size: 0.95 }]],
 }

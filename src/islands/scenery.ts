@@ -9,6 +9,8 @@ export type RegionName = 'south' | 'coast' | 'jungle' | 'deep jungle' | 'gloom' 
 /** How an island looks, apart from what its walls tell. Only the build needs it. Places are in units of the picture. */
 export interface Scenery {
   region: RegionName
+  /** The colours that set an island of the jungle apart: of the trees, from shade to light, and of the grass. */
+  woods?: { leaves: [shade: string, base: string, light: string]; grass: string }
   /** What the island is remembered by. On land it lies flat, as the character walks over it; paths lead to the first. */
   landmarks: Standing[]
   /** Houses and things that stand where nobody can walk, the lower ones in front. */

@@ -78,11 +78,12 @@ function drawNotices(name: string, notices: Record<string, string>, first = '') 
   return `<div id="${name}" class="notices">${first}${all.join('')}</div>`
 }
 
-function drawSpeech(speeches: Record<string, string>, face: string, half: number, x: number, y: number) {
+/** The speaker looks over an end of his speech: -1 is the left one. */
+function drawSpeech(speeches: Record<string, string>, face: string, half: number, x: number, y: number, end = -1) {
   return Object.entries(speeches).map(([id, text]) => {
     const height = heightOf(text) + 11
     const area = `<rect id="btn-${id}" class="hit" x="${-half - 24}" y="-24" width="${2 * half + 48}" height="${height + 48}"/>`
-    const speaker = `<g transform="translate(${96 - half} -62)scale(1.6)">${face}</g>`
+    const speaker = `<g transform="translate(${end * (half - 96)} -62)scale(1.6)">${face}</g>`
     return message(id, x, y, mat(half, height) + speaker + lines(text, 52, 90, LINE) + area)
   })
 }
@@ -93,8 +94,8 @@ export const drawMessages = () =>
     'messages',
     [
       ...drawSpeech(girl, use('girl-head'), 505, 1112, 830),
-      ...drawSpeech(captives, warrior('afraid'), 505, 1112, 830),
-      ...drawSpeech(freed, warrior('calm'), 505, 1112, 830),
+      ...drawSpeech(captives, warrior('afraid'), 505, 1090, 1050, 1),
+      ...drawSpeech(freed, warrior('calm'), 505, 1090, 1050, 1),
       ...drawSpeech(elder, use('elder-head'), 478, 1708, 250),
     ].join(''),
     ' id="messages"',
