@@ -1,8 +1,9 @@
 import { type Creature, isAlive, type Visit } from '../game/visit'
 import { holds } from '../game/walls'
+import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'
 import type { Place } from '../islands/walls'
-import { controls } from '../layout/controls'
+import type { Cover } from '../layout/controls'
 
 export function stopWalk({ phone, moveTimer }: Visit) {
   phone.sounds.stop('walk-sound')
@@ -32,15 +33,20 @@ const middleOf = ({ take }: Thing, around: Place = { x: 0, y: 0 }): Place => ({
   y: around.y + (take.y[0] + take.y[1]) / 2,
 })
 
-/** Fades the control that covers a living creature. */
+const FLAT = 0.46 // how high a percent of a phone's display is, against its width
+
+/** Fades the control that covers a creature, as long as it lives. */
 export function showCreature(visit: Visit, creature: Creature) {
-  const place = middleOf(creature.thing, creature)
-  const above = visit.covers.find(({ id, zone }) => id in controls && holds(zone, place))?.id
-  const changed = [creature.control, (creature.control = isAlive(visit, creature.thing) ? above : undefined)]
-  if (changed[0] === changed[1]) return
-  for (const control of changed) {
+  const { covers, creatures, phone } = visit
+  const { thing, control: before } = creature
+  const { x, y } = middleOf(thing, creature)
+  const isNear = ({ middle }: Cover) =>
+    middle && Math.hypot(x - middle.x, FLAT * (y - middle.y)) < kinds[thing.kind].reach + 0.5
+  creature.control = isAlive(visit, thing) ? covers.find(isNear)?.id : undefined
+  if (creature.control === before) return
+  for (const control of [before, creature.control]) {
     if (!control) continue
-    const covers = [...visit.creatures.values()].some((one) => one.control === control)
-    visit.phone.pictures.mark(control, 'thin', covers)
+    const hides = [...creatures.values()].some((one) => one.control === control)
+    phone.pictures.mark(control, 'thin', hides)
   }
 }

@@ -95,9 +95,9 @@ export const scenery: Scenery = {
   woods: { leaves: ['#22483f', '#376a58', '#6c9a7c'], grass: '#68997a' },
   landmarks: [['creeping-roots', 1847, 1279]],
   captives: [
-    [1836, 1580, -4],
-    [1692, 1562, 8],
-    [1980, 1562, -10],
+    [1832, 1580, -4],
+    [1690, 1562, 8],
+    [1966, 1562, -10],
   ],
   trails: [
     {

@@ -1,5 +1,5 @@
 import type { Control, Island } from '../islands/island'
-import type { Zone } from '../islands/walls'
+import type { Place, Zone } from '../islands/walls'
 import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../platform/units'
 
 /** The fixed controls that lie over every island: their middles, in units of the 2224 x 1668 picture. */
@@ -21,13 +21,16 @@ export const numbered = (ids: string, island: number) => ids.replaceAll('{n}', i
 export interface Cover {
   id: string
   zone: Zone
+  /** Of a control: the place at which the character is right beneath it. */
+  middle?: Place
 }
 
 const LABEL = 13 // of the menu button, to its right
 
 const controlCover = ([id, [x, y]]: [string, Point]): Cover => {
-  const [left, top] = [(100 * (x - HERO_MIDDLE[0])) / WIDTH, (100 * (y - HERO_MIDDLE[1])) / HEIGHT]
-  return { id, zone: { x: [left - 7, left + (id === 'control-menu' ? LABEL : 7)], y: [top - 13, top + 13] } }
+  const middle = { x: (100 * (x - HERO_MIDDLE[0])) / WIDTH, y: (100 * (y - HERO_MIDDLE[1])) / HEIGHT }
+  const right = middle.x + (id === 'control-menu' ? LABEL : 7)
+  return { id, zone: { x: [middle.x - 7, right], y: [middle.y - 13, middle.y + 13] }, middle }
 }
 
 export const coversOf = ({ people, controls: own }: Island): Cover[] => [

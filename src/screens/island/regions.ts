@@ -74,7 +74,7 @@ export const regions: Record<RegionName, Region> = {
 /** The colour of the south, in which everything is drawn at first. */
 export const colour = (name: keyof typeof COLOURS) => `#${COLOURS[name].split(' ')[0]}`
 
-/** These lean as far from the region's colour as the grass or the leaves of an island do. */
+/** These differ from the region's colours as the grass or the leaves of an island do. */
 const LEANING = { lip: 'grass', patch: 'grass', tuft: 'grass', trail: 'grass', bush: 'leafDim', bushLit: 'leaf' }
 
 /** Puts an island's colours in the place of those of the south. */
@@ -92,9 +92,9 @@ export function recolour(markup: string, { region, woods }: Scenery): string {
   return markup.replace(/#[0-9a-f]{6}/g, (code) => replacements.get(code) ?? code)
 }
 
-/** Changes a colour by the difference of two others. */
+/** Changes a colour by what makes one of two others from the other. */
 function lean(code: string, from: string, to: string): string {
   const part = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16)
-  const parts = [1, 3, 5].map((at) => clamp(0, part(code, at) + part(to, at) - part(from, at), 255))
+  const parts = [1, 3, 5].map((at) => clamp(0, Math.round((part(code, at) * part(to, at)) / part(from, at)), 255))
   return `#${parts.map((value) => value.toString(16).padStart(2, '0')).join('')}`
 }
