@@ -1,6 +1,9 @@
-import type { Visit } from '../game/visit'
+import { type Creature, isAlive, type Visit } from '../game/visit'
 import { holds } from '../game/walls'
+import { kinds } from '../islands/kinds'
+import type { Thing } from '../islands/things'
 import type { Place } from '../islands/walls'
+import type { Cover } from '../layout/controls'
 
 export function stopWalk({ phone, moveTimer }: Visit) {
   phone.sounds.stop('walk-sound')
@@ -22,11 +25,28 @@ export function showPlace(visit: Visit, ms = 0) {
 }
 
 /** The places of all that he can attack, as if he stood there. */
-function opponents({ attackable, barriers }: Visit): Place[] {
-  if (!attackable.size) return []
-  const theirs = barriers.forwards.filter(({ thing }) => thing && attackable.has(thing))
-  return theirs.map(({ take, around = { x: 0, y: 0 } }) => ({
-    x: around.x + (take!.x[0] + take!.x[1]) / 2,
-    y: around.y + (take!.y[0] + take!.y[1]) / 2,
-  }))
+const opponents = ({ attackable, creatures }: Visit): Place[] =>
+  [...attackable.keys()].map((thing) => middleOf(thing, creatures.get(thing.name)))
+
+const middleOf = ({ take }: Thing, around: Place = { x: 0, y: 0 }): Place => ({
+  x: around.x + (take.x[0] + take.x[1]) / 2,
+  y: around.y + (take.y[0] + take.y[1]) / 2,
+})
+
+const FLAT = 0.46 // how high a percent of a phone's display is, against its width
+
+/** Fades the control that covers a creature, as long as it lives. */
+export function showCreature(visit: Visit, creature: Creature) {
+  const { covers, creatures, phone } = visit
+  const { thing, control: before } = creature
+  const { x, y } = middleOf(thing, creature)
+  const isNear = ({ middle }: Cover) =>
+    middle && Math.hypot(x - middle.x, FLAT * (y - middle.y)) < kinds[thing.kind].reach + 0.5
+  creature.control = isAlive(visit, thing) ? covers.find(isNear)?.id : undefined
+  if (creature.control === before) return
+  for (const control of [before, creature.control]) {
+    if (!control) continue
+    const hides = [...creatures.values()].some((one) => one.control === control)
+    phone.pictures.mark(control, 'thin', hides)
+  }
 }

@@ -91,6 +91,8 @@ export interface CreatureOf<Kind extends Flower | Walker> {
   delay: number
   /** What holds a turtle or crab. */
   solids: Solid[]
+  /** The control that covers it. */
+  control?: string
   /** The island opened with the character on top of it. For some seconds it spares him, unless he leaves or hits it. */
   unaware: boolean
 }

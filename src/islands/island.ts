@@ -1,4 +1,5 @@
 import type { NatureSound } from '../platform/phone'
+import type { Point } from '../platform/units'
 import type { House, Person } from './people'
 import { isThing, type Thing } from './things'
 import type { Box, Place, Wall, Zone } from './walls'
@@ -14,6 +15,8 @@ interface IslandTable {
   /** All that stands or lives here, in the order in which it acts on the character. */
   obstacles: (Thing | Person | House)[]
   doors: Door[]
+  /** Places of fixed controls that would cover somebody here, in units of the 2224 x 1668 picture. */
+  controls?: Partial<Record<Control, Point>>
   captives?: Captives
   /** Where the character stands when no place is stored. */
   firstPlace?: Place & { rotate: number }
@@ -22,6 +25,8 @@ interface IslandTable {
   /** The character heals for the first time one interval after the arrival. */
   healsLater?: boolean
 }
+
+export type Control = `control-${'menu' | 'options' | 'forwards' | 'backwards' | 'left' | 'right' | 'tool' | 'food'}`
 
 /** The three warriors, held by a creature until it dies. */
 export interface Captives {

@@ -36,7 +36,7 @@ export const island = defineIsland({
       ],
       talk: 'talk-merchant2',
       talkAt: { x: 38, y: 19 },
-      drawing: { looks: 'tribe-elder', at: [1112, 300] },
+      drawing: { looks: 'tribe-elder', at: [1112, 245] },
       merchant: 2,
       stage: 'flagTalkMerchant2',
       speeches: { ids: ['mes1-trader2', 'mes2-trader2', 'mes3-trader2'], zone: { x: [52, 97], y: [0, 50] } },
@@ -98,6 +98,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'south',
+  map: [1112, 1474],
   landmarks: [['raft', 600, 1490]],
   houses: [
     ['hut', 1400, 45, { size: 0.8, style: '--curtain:#ffc414' }],
@@ -141,6 +142,44 @@ export const scenery: Scenery = {
         [590, 220],
         [720, 380],
         [1080, 450],
+      ],
+    },
+  ],
+  speeches: [
+    {
+      face: 'girl-head',
+      at: [1112, 830],
+      half: 505,
+      bubbles: [
+        {
+          id: 'mes1-trader1',
+          text:
+            'Hello traveler, we need help! Our soldiers\nwent for hunting to the depth of the\n' +
+            'island and did not return. Here, take a\nbanana and skirt of leaves and go to find\n' +
+            'our soldiers, they need help! Also  you\ncan buy necessary things from me, look',
+          gives: ['banana', 'skirtLeaves'],
+        },
+        {
+          id: 'mes2-trader1',
+          text: 'Thank you man, you returned our\nwarriors. Stay with us if you want. In my\nhut enough space =)',
+        },
+      ],
+    },
+    {
+      face: 'elder-head',
+      at: [1708, 250],
+      half: 478,
+      bubbles: [
+        {
+          id: 'mes1-trader2',
+          text:
+            'Hello, we need stones. I give you a pick,\nand when you bring the <tspan fill="#3c7a1e">8 stones</tspan> you\'ll\n' +
+            'get an ax. Remember that trees and\nflowers are better to be beaten with an\n' +
+            'ax,  stones and armors- with a pick .\nAnd look what you can buy from me',
+          gives: ['hack1'],
+        },
+        { id: 'mes2-trader2', text: 'You do not have enough stones' },
+        { id: 'mes3-trader2', text: 'Thanks for the stones, get your ax', gives: ['ex1'] },
       ],
     },
   ],

@@ -50,5 +50,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'south',
+  map: [587, 1262],
   landmarks: [['shell-spiral', 790, 700]],
 }

@@ -68,5 +68,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'south',
+  map: [937, 1262],
   landmarks: [['flower-meadow', 690, 900]],
 }

@@ -47,5 +47,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'south',
+  map: [1287, 1262],
   landmarks: [['cold-campfire', 900, 1040]],
 }

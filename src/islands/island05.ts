@@ -40,5 +40,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'south',
+  map: [1637, 1262],
   landmarks: [['turtle-nest', 900, 760]],
 }

@@ -59,6 +59,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'coast',
+  map: [412, 1050],
   landmarks: [
     ['stone-ship', 1090, 800, { size: 0.9, turn: -12 }],
     ['coral-reef', 760, 1530, { size: 0.9 }],

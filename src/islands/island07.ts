@@ -79,5 +79,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'jungle',
+  map: [762, 1050],
+  woods: { leaves: ['#146048', '#1f8a55', '#62bd58'], grass: '#9ccb66' },
   landmarks: [['mushroom-ring', 810, 570, { size: 0.95 }]],
 }

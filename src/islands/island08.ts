@@ -79,6 +79,8 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'jungle',
+  map: [1112, 1050],
+  woods: { leaves: ['#0f5a4e', '#1b8068', '#5cbd96'], grass: '#8ed28a' },
   landmarks: [
     ['giant-footprint', 735, 870, { turn: 40 }],
     ['giant-footprint', 430, 1250, { turn: 34 }],

@@ -69,5 +69,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'jungle',
-  landmarks: [['clover', 985, 450, { size: 0.9 }]],
+  map: [1462, 1050],
+  woods: { leaves: ['#2f6420', '#4f9130', '#a0cc4c'], grass: '#bcd957' },
+  landmarks: [['clover', 1038, 565]],
 }

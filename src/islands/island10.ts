@@ -52,5 +52,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'coast',
+  map: [1812, 1050],
   landmarks: [['noughts-and-crosses', 1180, 880]],
 }

@@ -49,5 +49,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'coast',
+  map: [258, 838],
   landmarks: [['crab-patterns', 1330, 1110]],
 }

@@ -73,5 +73,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'deep jungle',
-  landmarks: [['stone-circle', 375, 910, { size: 0.85 }]],
+  map: [587, 838],
+  woods: { leaves: ['#2f5a52', '#55857a', '#9cc2ae'], grass: '#9fc8a0' },
+  landmarks: [['stone-circle', 848, 847]],
 }

@@ -72,7 +72,7 @@ export const island = defineIsland({
       boxes: boxesOf({ x: [78.5, 82, 87, 87], y: [7.6, 10, 16, 19] }),
       talk: 'talk-merchant3',
       talkAt: { x: 75, y: 19 },
-      drawing: { looks: 'hermit-1', at: [1922, 326] },
+      drawing: { looks: 'hermit-1', at: [1922, 281] },
       merchant: 3,
     },
   ],
@@ -93,6 +93,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'deep jungle',
+  map: [937, 838],
   landmarks: [['garden', 1550, 910, { size: 0.75 }]],
   trails: [
     {

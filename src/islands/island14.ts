@@ -84,5 +84,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'deep jungle',
+  map: [1287, 838],
+  woods: { leaves: ['#4c5c20', '#76802e', '#b6b64c'], grass: '#cec967' },
   landmarks: [['sun-mosaic', 1250, 1210, { size: 0.78 }]],
 }

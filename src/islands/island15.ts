@@ -78,5 +78,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'deep jungle',
-  landmarks: [['ant-road', 650, 790, { size: 0.9 }]],
+  map: [1637, 838],
+  woods: { leaves: ['#6a3d2c', '#99603c', '#d09a5c'], grass: '#b2c278' },
+  landmarks: [['ant-road', 1307, 898]],
 }

@@ -61,5 +61,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'coast',
+  map: [1966, 838],
   landmarks: [['sos', 590, 770]],
 }

@@ -49,5 +49,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'heath',
+  map: [412, 626],
   landmarks: [['ammonite', 1410, 860, { size: 0.95 }]],
 }

@@ -61,5 +61,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'gloom',
+  map: [762, 626],
+  woods: { leaves: ['#1f5a4a', '#2f7d60', '#6fae74'], grass: '#7daf65' },
   landmarks: [['snake-skin', 450, 470]],
 }

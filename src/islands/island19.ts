@@ -32,6 +32,7 @@ export const island = defineIsland({
       },
     ],
   },
+  controls: { 'control-left': [2110, 1515] }, // clear of the captives
   doors: [door('47-1', 23, 'topLeft', { x: [15, 30], y: [-7, 4.3] }, 'btn-door47-1')],
   obstacles: [
     tree(152, { x: [3.6, 7, 9, 12.7], y: [75.3, 79, 83, 86.4] }),
@@ -70,11 +71,11 @@ export const island = defineIsland({
       name: 'warriors',
       boxes: boxesOf({ x: [69, 72, 88, 91], y: [77, 80, 91, 91] }),
       talk: 'talk-warriors',
-      talkAt: { x: 55, y: 89 },
+      talkAt: { x: 62, y: 89 },
       drawing: 'captives',
       stage: 'flagTalkWarriors',
       goneAt: 3,
-      speeches: { ids: ['mes1-warriors', 'mes2-warriors'], zone: { x: [19, 74], y: [36, 76] } },
+      speeches: { ids: ['mes1-warriors', 'mes2-warriors'], zone: { x: [18, 73], y: [46, 76] } },
     },
   ],
   shore: [
@@ -91,10 +92,42 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'gloom',
+  map: [1112, 626],
+  woods: { leaves: ['#22483f', '#376a58', '#6c9a7c'], grass: '#68997a' },
   landmarks: [['creeping-roots', 1847, 1279]],
   captives: [
-    [1846, 1543, -4],
-    [1693, 1535, 8],
-    [2000, 1535, -10],
+    [1832, 1580, -4],
+    [1690, 1562, 8],
+    [1966, 1562, -10],
+  ],
+  trails: [
+    {
+      points: [
+        [1440, 900],
+        [1560, 1010],
+        [1690, 1080],
+        [1790, 1190],
+      ],
+    },
+  ],
+  speeches: [
+    {
+      face: 'afraid warrior',
+      at: [1090, 1050],
+      half: 505,
+      isMirrored: true,
+      bubbles: [
+        { id: 'mes1-warriors', text: 'Help us! This flower does not let us go\nhome. Kill it and we will be free' },
+      ],
+    },
+    {
+      face: 'calm warrior',
+      at: [1090, 1050],
+      half: 505,
+      isMirrored: true,
+      bubbles: [
+        { id: 'mes2-warriors', text: 'Thank you, you saved us! We return to\nour village. Come and visit us there' },
+      ],
+    },
   ],
 }

@@ -64,5 +64,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'gloom',
+  map: [1462, 626],
+  woods: { leaves: ['#46602e', '#6a8740', '#a2b060'], grass: '#98af62' },
   landmarks: [['stone-face', 1790, 570]],
 }

@@ -52,5 +52,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'heath',
+  map: [1812, 626],
   landmarks: [['giant-feather', 1110, 650]],
 }

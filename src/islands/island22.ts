@@ -52,5 +52,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'moor',
+  map: [587, 414],
   landmarks: [['mud-pots', 1310, 950]],
 }

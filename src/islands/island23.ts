@@ -61,6 +61,7 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'moor',
+  map: [937, 414],
   landmarks: [['earth-drawing', 960, 880]],
   houses: [['idol', 1115, 1570]],
   yards: [{ x: [42.5, 50.5], y: [78, 94] }],

@@ -13,6 +13,7 @@ export const island = defineIsland({
     door('53-1', 25, 'right', { x: [88.2, 98], y: [33.3, 53.5] }),
     door('48-2', 20, 'bottomRight', { x: [66.7, 81.7], y: [81.2, 94] }),
   ],
+  controls: { 'control-menu': [104, 600] }, // clear of the hermit and his hut
   obstacles: [
     stone(66, { x: [6.8, 10, 12, 15], y: [11.5, 15, 16, 19.5] }),
     stone(64, { x: [12.7, 16, 17, 19.4], y: [11.2, 14, 16, 19.4] }),
@@ -49,7 +50,7 @@ export const island = defineIsland({
       boxes: boxesOf({ x: [-5, -5, 13, 13.6], y: [0.5, 4, 8, 11.7] }),
       talk: 'talk-merchant4',
       talkAt: { x: 25, y: 19 },
-      drawing: { looks: 'hermit-2', at: [288, 218] },
+      drawing: { looks: 'hermit-2', at: [300, 205] },
       merchant: 4,
     },
     walker('bigTurtle', 18, { x: 50, y: 20, avoid: walkerKinds.turtle.touch }),
@@ -74,7 +75,11 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'moor',
-  landmarks: [['labyrinth', 1470, 920]],
+  map: [1287, 414],
+  landmarks: [
+    ['labyrinth', 1470, 920],
+    ['begun-labyrinth', 850, 560, { size: 0.8 }],
+  ],
   trails: [
     {
       width: 60,

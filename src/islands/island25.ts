@@ -44,5 +44,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'moor',
+  map: [1637, 414],
   landmarks: [['hexagons', 1050, 590]],
 }

@@ -42,5 +42,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'ash',
+  map: [762, 202],
   landmarks: [['whale-bones', 1350, 930]],
 }

@@ -58,5 +58,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'ash',
+  map: [1112, 202],
   landmarks: [['duel-ground', 1150, 1080]],
 }

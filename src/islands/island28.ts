@@ -44,5 +44,6 @@ export const island = defineIsland({
 
 export const scenery: Scenery = {
   region: 'ash',
+  map: [1462, 202],
   landmarks: [['giant-nest', 1370, 1110]],
 }

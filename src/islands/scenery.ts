@@ -1,3 +1,4 @@
+import type { ItemKey } from '../items'
 import type { Point } from '../platform/units'
 import type { Zone } from './walls'
 
@@ -9,6 +10,10 @@ export type RegionName = 'south' | 'coast' | 'jungle' | 'deep jungle' | 'gloom' 
 /** How an island looks, apart from what its walls tell. Only the build needs it. Places are in units of the picture. */
 export interface Scenery {
   region: RegionName
+  /** The island's middle on the map page. */
+  map: Point
+  /** The colours that set an island of the jungle apart: of the trees, from shade to light, and of the grass. */
+  woods?: { leaves: [shade: string, base: string, light: string]; grass: string }
   /** What the island is remembered by. On land it lies flat, as the character walks over it; paths lead to the first. */
   landmarks: Standing[]
   /** Houses and things that stand where nobody can walk, the lower ones in front. */
@@ -32,12 +37,13 @@ export interface Trail {
   width?: number
 }
 
-/** A person's speech bubbles, by their ids. They stay until they are touched. */
+/** What a person says. A bubble stays until it is touched. */
 export interface Speech {
-  face: string
-  x: number
-  y: number
-  /** Half the width of its mat. */
+  face: 'girl-head' | 'elder-head' | 'afraid warrior' | 'calm warrior'
+  /** The middle of the bubble's upper edge, and half its width. */
+  at: Point
   half: number
-  texts: Record<string, string>
+  /** The speaker looks over the right end, not over the left one. */
+  isMirrored?: boolean
+  bubbles: { id: string; text: string; gives?: ItemKey[] }[]
 }

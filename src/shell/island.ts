@@ -4,7 +4,7 @@ import { showBag, showNumbers, showWorn } from '../character/look'
 import { statusChar } from '../character/status'
 import { choiceWeaponFun, setDamage, toolAtArrival, wornTool } from '../character/tool'
 import { rotateEnd, rotateLeft, rotateRight } from '../character/turn'
-import { showPlace } from '../character/place'
+import { showCreature, showPlace } from '../character/place'
 import { loadRecords, type Records } from '../game/records'
 import { type Creature, type Handler, healthOf, isAlive, type Visit } from '../game/visit'
 import { holds } from '../game/walls'
@@ -46,6 +46,7 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.sounds.play(island.natureSound)
 
   showThings(visit)
+  for (const creature of visit.creatures.values()) showCreature(visit, creature)
   for (const flower of flowers) animFlower(visit, flower)
   for (const walker of walkers) {
     phone.pictures.place(walker.thing.whole, walker.x, walker.y) // the dead stay there

@@ -1,5 +1,6 @@
 import { atakExpInnerStorage } from '../character/levels'
 import { showNumbers } from '../character/look'
+import { showCreature } from '../character/place'
 import { animationAtak } from '../character/swing'
 import { wornTool } from '../character/tool'
 import { healthOf, isAlive, save, type Visit, tell } from '../game/visit'
@@ -35,6 +36,7 @@ function hit(visit: Visit, thing: Thing) {
     showAttack(visit, thing, false)
     pictures.leave(thing.picture, 'fall', FALL_TIME)
     pictures.mark(thing.loot, 'free', true)
+    if (creature) showCreature(visit, creature)
     for (const creature of visit.creatures.values())
       // it holds nobody any more
       creature.solids = creature.solids.filter((solid) => solid.thing !== thing)

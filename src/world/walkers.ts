@@ -1,4 +1,5 @@
 import { hanaCharu } from '../character/death'
+import { showCreature } from '../character/place'
 import { type CreatureOf, isAlive, isDying, type Visit } from '../game/visit'
 import { boxAt, bypass, holds, keepOut, type Step } from '../game/walls'
 import { walkerKinds } from '../islands/kinds'
@@ -61,6 +62,7 @@ function roam(visit: Visit, creature: CreatureOf<Walker>) {
   pictures.mark(thing.whole, 'walks', walks)
   pictures.turn(thing.whole, creature.rotate, TICK)
   pictures.place(thing.whole, creature.x, creature.y, TICK)
+  showCreature(visit, creature)
 }
 
 /** Who walks into the character stops, turns to him and will bite. */

@@ -9,7 +9,7 @@ import { distanceToLand, landOutline } from './land'
 import { peopleOf } from './people'
 import { type Place, placesOf } from './places'
 import { colour, regions } from './regions'
-import { type Rooted, type Spot, distanceToSpots } from './things'
+import type { Rooted, Spot } from './things'
 import { type WayOut, findTrails, trailFields, waysOut } from './trails'
 
 /** All that the lines of an island's ground follow. Fields hold distances, negative inside. */
@@ -57,7 +57,7 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
   return {
     land,
     grass: makeField((x, y, i) => land[i]! + beach + 30 * swell(x, y, 5)),
-    path: makeField((x, y, i) => Math.max(path[i]!, -40 - distanceToSpots(places, x, y))), // they end at the places
+    path,
     sand,
     ways,
     flat: places.filter((place) => !isAfloat(place)),
@@ -92,7 +92,7 @@ export function drawGround({ land, grass, path, sand }: Ground, phase: number): 
       'none',
       ` stroke="${FOAM}" stroke-width="9" stroke-linecap="round" stroke-dasharray="150 90 60 120"`,
     ),
-    shape(contour(coast, 56), colour('wet'), ` stroke="${FOAM}" stroke-width="32"`),
+    shape(contour(coast, 56), colour('wet'), ` stroke="${FOAM}" stroke-width="32" stroke-linejoin="round"`),
     shape(contour(coast, 32), colour('sand')),
     shape(turf, colour('lip'), ' transform="translate(0 12)"'),
     shape(turf, colour('trail')),

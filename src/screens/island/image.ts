@@ -18,6 +18,9 @@ export function drawImage(name: string, body: string, attributes = ''): string {
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${-MARGIN} ${-MARGIN} ${width} ${height}" preserveAspectRatio="none">` +
     `<style>${STYLE}</style>${body}</svg>`
-  const address = svg.replaceAll('"', "'").replace(/[%#]/g, encodeURIComponent).replace(/\s+/g, ' ')
-  return `<img class="layer ${name}" alt=""${attributes && ` ${attributes}`} src="data:image/svg+xml,${address}">`
+  return `<img class="layer ${name}" alt=""${attributes && ` ${attributes}`} src="${addressOf(svg)}">`
 }
+
+/** A drawing as an address, to stand between double quotes. */
+export const addressOf = (svg: string) =>
+  `data:image/svg+xml,${svg.replaceAll('"', "'").replace(/[%#]/g, encodeURIComponent).replace(/\s+/g, ' ')}`

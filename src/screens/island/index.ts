@@ -1,13 +1,15 @@
 import type { Island } from '../../islands/island'
+import { drawing } from '../drawings'
 import { sceneryOf } from '../scenery'
+import { place } from '../stage'
 import { openArt, stand } from './art'
 import { drawFootprints, drawGround, housesOf, surveyGround } from './ground'
-import { drawImage } from './image'
+import { addressOf, drawImage } from './image'
 import { drawPeople } from './people'
 import { drawPlaces } from './places'
 import { recolour } from './regions'
 import { scatter } from './scatter'
-import { drawLoot, drawThings, type Rooted, rootedThings } from './things'
+import { drawLoot, drawThings, type Rooted, rootedThings, treeOf } from './things'
 
 /**
  * The picture of an island without its creatures: ground, loot, things and people. `bare` leaves out the ground, which
@@ -18,18 +20,37 @@ export function drawIsland(island: Island, bare = false): string {
   const layers = [
     bare ? '' : drawScenery(island, things),
     layer('loot', drawLoot(things)),
-    layer('things', drawThings(things)),
+    layer('things', drawThings(things), treesOf(island, things)),
     layer('people', drawPeople(island)),
+    moveControls(island),
   ]
   return layers.join('')
 }
 
-const layer = (name: string, body: string) => `<div class="layer ${name}">${body}</div>`
+const layer = (name: string, body: string, style = '') =>
+  `<div class="layer ${name}"${style && ` style="${style}"`}>${body}</div>`
+
+/** The drawings of the trees that grow here, in the island's colours. The styles take them from these properties. */
+function treesOf(island: Island, things: Rooted[]): string {
+  const names = new Set(things.flatMap(({ thing }) => (thing.kind === 'tree' ? treeOf(thing) : [])))
+  return [...names]
+    .map((name) => {
+      const { defs, body, viewBox } = drawing(name)
+      const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox.join(' ')}"><defs>${defs}</defs>${body}</svg>`
+      return `--${name}:url(&quot;${addressOf(recolour(svg, sceneryOf(island)))}&quot;)`
+    })
+    .join(';')
+}
+
+/** The controls have an inline style that places them, the same on all islands. This one is stronger. */
+const moveControls = ({ controls = {} }: Island) =>
+  Object.entries(controls)
+    .map(([id, [x, y]]) => `<style>#${id}{${place(x, y).replace(/;|$/g, '!important;')}}</style>`)
+    .join('')
 
 /** All that never changes: the ground with what lies about, rocks, the rim and houses. */
 function drawScenery(island: Island, things: Rooted[]): string {
   const art = openArt()
-  const { region } = sceneryOf(island)
   const ground = surveyGround(island, things)
   const { flat, solid } = scatter(island, ground, art)
   const houses = housesOf(island).map(([name, ...place]) => stand([`people/${name}`, ...place], art))
@@ -42,5 +63,5 @@ function drawScenery(island: Island, things: Rooted[]): string {
     drawPlaces(ground.afloat, art),
     ...houses,
   ]
-  return drawImage('ground', recolour(art.definitions() + drawn.join(''), region))
+  return drawImage('ground', recolour(art.definitions() + drawn.join(''), sceneryOf(island)))
 }

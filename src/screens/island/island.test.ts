@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest'
 import { islands } from '../../islands'
 import type { Island } from '../../islands/island'
+import { controls } from '../../layout/controls'
+import { HEIGHT, unitOn, WIDTH } from '../../platform/units'
 import { sceneryOf } from '../scenery'
 import { valueAt } from './field'
 import { surveyGround } from './ground'
 import { drawIsland } from './index'
 import { pictureX, pictureY } from './land'
+import { peopleOf } from './people'
 import { rootedThings } from './things'
 
 const idsIn = (markup: string) => [...markup.matchAll(/\sid="([^"]+)"/g)].map(([, id]) => id!)
@@ -37,6 +40,26 @@ test.each(islands)('on island $number the character walks wherever he sees land,
       if (walked.has(`${x} ${y}`) ? toShore > 56 : toShore < -56 && !isYard) wrong.push(`${x} ${y}`)
     }
   expect(wrong).toEqual([])
+})
+
+test.each([
+  { display: 'a phone', width: 844, height: 390 },
+  { display: 'a tablet', width: 1024, height: 768 },
+])('on $display no control covers a person', ({ width, height }) => {
+  const unit = unitOn(width, height)
+  const covered = islands.flatMap((island) => {
+    const people = [...peopleOf(island).map(({ at }) => at), ...(sceneryOf(island).captives ?? [])]
+    return Object.entries({ ...controls, ...island.controls }).flatMap(([control, [x, y]]) =>
+      people
+        .filter(([personX, personY]) => {
+          const right = ((personX - x) * width) / WIDTH / unit
+          const label = control === 'control-menu' ? Math.min(Math.max(right, 0), 240) : 0 // to the right of the button
+          return Math.hypot(right - label, ((personY - y) * height) / HEIGHT / unit) < 135
+        })
+        .map((person) => `island ${island.number}: ${control} covers ${person}`),
+    )
+  })
+  expect(covered).toEqual([])
 })
 
 /** The squares, a percent wide, that can be reached from the first way out with only the shore's walls in the way. */

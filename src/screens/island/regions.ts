@@ -1,4 +1,5 @@
-import type { RegionName } from '../../islands/scenery'
+import type { RegionName, Scenery } from '../../islands/scenery'
+import { clamp } from './field'
 
 /**
  * The journey from the friendly south to the bosses in the north. Everything flat is drawn in the colours of the south;
@@ -21,6 +22,9 @@ const COLOURS = {
   trail:   'c9da80 bfd47c b3d07c a3c377 97b479 bbc67d a9bb9a bdaaa9',
   bush:    '12634a 12634a 12634a 0f5a48 0d4f48 175a4a 1f4f4d 3d3350', // the rim
   bushLit: '1f8a55 1f8a55 1f8a55 1a7d53 186e54 287a57 337066 5f4f6e',
+  leafDim: '1b7448 1b7448 1b7448 1b7448 1f5f49 476a36 3d6361 4b4560', // trees
+  leaf:    '2fa35a 2fa35a 2fa35a 2fa35a 30835f 6b914a 5c8983 71678a',
+  leafLit: '6ccb57 6ccb57 6ccb57 6ccb57 70b077 a4bd66 97b5a6 a79db5',
   rock:    'a8806a a8806a a8806a 9c7866 8f7167 9c7866 8d7570 6f5a6b',
   rockLit: 'cfa98a cfa98a cfa98a c29f86 b5968a c29f86 b39c92 988091',
   bone:    'fdf6df fcf4dc f8f2d8 f4eed6 ece8d2 f8f0da f1ecdc f6ece0', // places: bone and shell, laid stones, dug earth
@@ -70,9 +74,27 @@ export const regions: Record<RegionName, Region> = {
 /** The colour of the south, in which everything is drawn at first. */
 export const colour = (name: keyof typeof COLOURS) => `#${COLOURS[name].split(' ')[0]}`
 
-/** Puts the colours of a region in the place of those of the south. */
-export function recolour(markup: string, region: RegionName): string {
+/** These differ from the region's colours as the grass or the leaves of an island do. */
+const LEANING = { lip: 'grass', patch: 'grass', tuft: 'grass', trail: 'grass', bush: 'leafDim', bushLit: 'leaf' }
+
+/** Puts an island's colours in the place of those of the south. */
+export function recolour(markup: string, { region, woods }: Scenery): string {
   const column = Object.keys(regions).indexOf(region)
-  const own = new Map(Object.values(COLOURS).map((row) => [`#${row.split(' ')[0]}`, `#${row.split(' ')[column]}`]))
-  return markup.replace(/#[0-9a-f]{6}/g, (code) => own.get(code) ?? code)
+  const rows = Object.entries(COLOURS).map(([name, row]) => [name, row.split(' ').map((code) => `#${code}`)] as const)
+  const usual = Object.fromEntries(rows.map(([name, colours]) => [name, colours[column]!]))
+  const own = { ...usual }
+  if (woods) {
+    const [leafDim, leaf, leafLit] = woods.leaves
+    Object.assign(own, { leafDim, leaf, leafLit, grass: woods.grass })
+    for (const [name, other] of Object.entries(LEANING)) own[name] = lean(usual[name]!, usual[other]!, own[other]!)
+  }
+  const replacements = new Map(rows.map(([name, [south]]) => [south!, own[name]!]))
+  return markup.replace(/#[0-9a-f]{6}/g, (code) => replacements.get(code) ?? code)
+}
+
+/** Changes a colour by what makes one of two others from the other. */
+function lean(code: string, from: string, to: string): string {
+  const part = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16)
+  const parts = [1, 3, 5].map((at) => clamp(0, Math.round((part(code, at) * part(to, at)) / part(from, at)), 255))
+  return `#${parts.map((value) => value.toString(16).padStart(2, '0')).join('')}`
 }

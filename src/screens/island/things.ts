@@ -1,5 +1,5 @@
 import type { Island } from '../../islands/island'
-import { type Flower, isFlower, isWalker, type Rooted as RootedThing } from '../../islands/things'
+import { type Flower, isFlower, isWalker, type Rooted as RootedThing, type Thing } from '../../islands/things'
 import { place } from '../stage'
 import { clamp, distance } from './field'
 import { pictureX, pictureY } from './land'
@@ -86,8 +86,11 @@ const scale = (size: number, least = 0.7, most = 1.4) => Math.round(clamp(least,
 
 type Look = [drawing: string, width: number, height?: number]
 
+/** The drawing of a tree. */
+export const treeOf = ({ n }: Thing) => `tree-${(n % 3) + 1}`
+
 const lookOfTree = ({ thing, halfWidth, halfHeight }: Rooted): Look => [
-  `tree tree-${(thing.n % 3) + 1}`,
+  `tree ${treeOf(thing)}`,
   scale(((halfWidth + halfHeight) / 2 + 22) / 76),
 ]
 

@@ -3,7 +3,7 @@ import type { Trail } from '../../islands/scenery'
 import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { type Field, clamp, distance, makeField, swell, valueAt } from './field'
 import { pictureX, pictureY } from './land'
-import type { Rooted, Spot } from './things'
+import { type Rooted, type Spot, distanceToSpots } from './things'
 
 /** Where a way leaves the picture, and the direction that leads inwards. */
 export interface WayOut {
@@ -45,6 +45,9 @@ export function findTrails(ways: WayOut[], place: Spot | undefined, land: Field,
     ...(place ? [cellAt([place.x, place.y])] : []),
     ...mouths.map((mouth) => cellAt(mouth[3]!)),
   ]
+  // They end beneath the place. On a phone it is narrower than here, or lower.
+  const core = place && { ...place, halfWidth: place.halfWidth / 2, halfHeight: place.halfHeight / 2 }
+  const isOutside = ([x, y]: Point) => !core || distanceToSpots([core], x, y) > 0
   const joined = new Set([first!])
   const open = new Set(others)
   while (open.size) {
@@ -52,7 +55,7 @@ export function findTrails(ways: WayOut[], place: Spot | undefined, land: Field,
     if (!path) break
     open.delete(path[0]!)
     for (const cell of path) joined.add(cell)
-    trails.push({ points: roundCorners(path.map(middleOf)) })
+    trails.push({ points: roundCorners(path.map(middleOf).filter(isOutside)) })
   }
   return trails
 }

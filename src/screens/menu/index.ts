@@ -1,6 +1,6 @@
 import { items } from '../../items'
 import { define } from '../drawings'
-import { drawMap } from './archipelago'
+import { drawMap } from './map'
 import { drawDialogs } from './dialogs'
 import { drawGoods } from './goods'
 import { drawHeader } from './header'

@@ -1,39 +1,108 @@
-import type { Point } from '../../platform/units'
+import { islands } from '../../islands'
+import type { Island } from '../../islands/island'
+import { HEIGHT, WIDTH } from '../../platform/units'
+import { drawing } from '../drawings'
+import { openArt } from '../island/art'
+import { contour } from '../island/contour'
+import { COLUMNS, makeField, soften, toPicture } from '../island/field'
+import { landOf } from '../island/ground'
+import { drawImage } from '../island/image'
+import { colour, recolour } from '../island/regions'
+import { sceneryOf } from '../scenery'
+import { place } from '../stage'
+import { backdrop } from './parts'
 
-/** The middle of each island on the map page. Its shape, colours and landmark come from the island itself. */
-const PLACES: Record<number, Point> = {
-  1: [1112, 1474],
-  2: [587, 1262],
-  3: [937, 1262],
-  4: [1287, 1262],
-  5: [1637, 1262],
-  6: [412, 1050],
-  7: [762, 1050],
-  8: [1112, 1050],
-  9: [1462, 1050],
-  10: [1812, 1050],
-  11: [258, 838],
-  12: [587, 838],
-  13: [937, 838],
-  14: [1287, 838],
-  15: [1637, 838],
-  16: [1966, 838],
-  17: [412, 626],
-  18: [762, 626],
-  19: [1112, 626],
-  20: [1462, 626],
-  21: [1812, 626],
-  22: [587, 414],
-  23: [937, 414],
-  24: [1287, 414],
-  25: [1637, 414],
-  26: [762, 202],
-  27: [1112, 202],
-  28: [1462, 202],
+// From an island's own picture to the map. It gets lower than wide, so that the lanes to the next row show.
+const SHRINK = 'scale(.104 .095)'
+const BEACH = 90
+const SHOALS = 220
+const OUTLINE = 65
+
+// A landmark fits into this. The island's number stands to its left.
+const LANDMARK = { width: 132, height: 118 }
+const NUMBER = 74
+
+/** Landmarks have the soft tones of the ground. At this size they need stronger ones. */
+const STRONGER: Record<string, string> = {
+  [colour('trail')]: colour('tuft'),
+  [colour('tuft')]: colour('bushLit'),
+  [colour('lip')]: colour('bush'),
+  [colour('bone')]: '#ffffff',
+  [colour('boneDim')]: '#efbe7e',
+  [colour('slab')]: '#fff4dc',
+  [colour('slabDim')]: '#a4683a',
+  [colour('earth')]: '#c27a3a',
+  [colour('earthDim')]: '#7b4829',
+}
+const strengthen = (markup: string) => markup.replace(/#[0-9a-f]{6}/g, (code) => STRONGER[code] ?? code)
+
+/** An island as its walls shape it, with the middle of its land at 0 0. The shoals lie beneath the lanes. */
+function drawLand(island: Island): { shoals: string; land: string } {
+  const land = landOf(island)
+  const pictureEdge = (x: number, y: number) => Math.max(-x, x - WIDTH, -y, y - HEIGHT)
+  const coast = soften(
+    makeField((x, y, i) => Math.max(land[i]!, pictureEdge(x, y))),
+    24,
+  )
+  const points = [...coast.keys()]
+    .filter((i) => coast[i]! < 0)
+    .map((i) => toPicture(i % COLUMNS, Math.floor(i / COLUMNS)))
+  const middle = (axis: 0 | 1) => Math.round(points.reduce((sum, point) => sum + point[axis], 0) / points.length)
+  const move = `transform="${SHRINK}translate(${-middle(0)} ${-middle(1)})"`
+
+  // One path is enough: round the grass, the beach and the shoals are its broad outlines.
+  const id = `land-${island.number}`
+  const outline = (reach: number, colour: string, fill = 'none') =>
+    `<use href="#${id}" ${move} fill="${fill}" stroke="${colour}" stroke-width="${2 * reach}"/>`
+  return {
+    shoals:
+      `<defs><path id="${id}" d="${contour(coast, -BEACH, { gap: 330 })}"/></defs>` +
+      outline(BEACH + SHOALS, colour('shallow')),
+    land: outline(BEACH + OUTLINE, '#2a1b2e') + outline(BEACH, colour('sand'), colour('grass')),
+  }
 }
 
-export function mapPlace(island: number): Point {
-  const place = PLACES[island]
-  if (!place) throw new Error(`Island ${island} is not on the map: it needs a row in src/screens/menu/map.ts.`)
-  return place
+function drawLandmark(island: Island): { landmark: string; width: number } {
+  const [file, , , { turn = 0 } = {}] = sceneryOf(island).landmarks[0]!
+  const name = `places/${file}`
+  const [left, top, width, height] = drawing(name).viewBox
+  const size = Math.min(LANDMARK.width / width, LANDMARK.height / height)
+  const art = openArt()
+  const copy = art.copy(
+    name,
+    `transform="translate(${NUMBER / 2} 0)rotate(${turn})scale(${size.toFixed(3)})translate(${-left - width / 2} ${-top - height / 2})"`,
+  )
+  return { landmark: strengthen(art.definitions()) + copy, width: Math.round(width * size) }
+}
+
+function drawIslet(island: Island) {
+  const [x, y] = sceneryOf(island).map
+  const { shoals, land } = drawLand(island)
+  const { landmark, width } = drawLandmark(island)
+  const hut = island.people.some(({ merchant }) => merchant)
+    ? `<g transform="translate(${-width / 2} -46)">${drawing('menu/market').body}</g>`
+    : ''
+  const put = (body: string) => recolour(`<g transform="translate(${x} ${y})">${body}</g>`, sceneryOf(island))
+  return {
+    shoals: put(shoals),
+    islet: put(`${land}<g class="u">${hut}${landmark}</g>`),
+    number: `<b class="at" style="${place(x, y)};--x:${-width / 2}">${island.number}</b>`,
+  }
+}
+
+/** Dotted lines between islands that a door joins. */
+function drawLanes(): string {
+  const places = new Map(islands.map((island) => [island.number, sceneryOf(island).map.join(' ')]))
+  const lanes = islands.flatMap(({ number, doors }) =>
+    doors.filter(({ to }) => to > number).map(({ to }) => `M${places.get(number)}L${places.get(to)}`),
+  )
+  return `<path d="${lanes.join('')}" fill="none" stroke="#7b4829" stroke-width="15" stroke-linecap="round" stroke-dasharray="0 27"/>`
+}
+
+/** The archipelago, as it hangs in the menu. The islands are an image that loads when the map is opened. */
+export function drawMap(): string {
+  const islets = islands.map(drawIslet)
+  const all = (part: 'shoals' | 'islet' | 'number') => islets.map((islet) => islet[part]).join('')
+  const image = drawImage('ground', all('shoals') + drawLanes() + all('islet'), 'loading="lazy"')
+  return `<div id="map-island" class="layer">${backdrop('map')}${image}${all('number')}</div>`
 }

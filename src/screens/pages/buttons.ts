@@ -1,5 +1,6 @@
+import type { Control } from '../../islands/island'
 import { items } from '../../items'
-import { type Control, controls } from '../../layout/controls'
+import { controls } from '../../layout/controls'
 import { drawing } from '../drawings'
 import { place } from '../stage'
 import { use } from './pieces'

@@ -2,13 +2,14 @@ import { drawFaces } from '../actions/faces'
 import { define } from '../drawings'
 import { drawButtons, foods } from './buttons'
 import { drawLoading } from './loading'
-import { drawMenuMessages, drawMessages, gifts } from './messages'
+import { drawMenuMessages, drawMessages, speeches } from './messages'
 import { drawOptions } from './options'
 
 const signs = ['disc', 'star', 'backpack', 'gear', 'walk-arrow', 'turn-arrow', 'switch', 'girl-head', 'elder-head']
 const faces = ['attack', 'take', 'talk', 'leave', 'out-arrow']
 const marks = ['heart', 'plus', 'minus', 'speaker', 'cross']
-const pictured = new Set(['ex1', 'hack1', ...foods, ...Object.values(gifts).flat()])
+const gifts = speeches.flatMap(({ bubbles }) => bubbles.flatMap(({ gives = [] }) => gives))
+const pictured = new Set(['ex1', 'hack1', ...foods, ...gifts])
 
 /** What lies over every island: the controls, the messages, the options and the cover under which an island opens. */
 export function drawControls(): string {

@@ -1,5 +1,11 @@
 import type { ItemKey } from '../../items'
+import { islands } from '../../islands'
+import type { Speech } from '../../islands/scenery'
+import type { Point } from '../../platform/units'
+import { sceneryOf } from '../scenery'
 import { at, layer, lines, use } from './pieces'
+
+export const speeches = islands.flatMap((island) => sceneryOf(island).speeches ?? [])
 
 const LINE = 58
 
@@ -12,32 +18,6 @@ const notices = {
 const menuNotices = {
   'mes-enoughmoney': 'You do not have enough money',
   'mes-overweight-inmenu': 'I can not take more because of\noverweight',
-}
-
-/** What somebody says; it stays until it is touched. */
-const girl = {
-  'mes1-trader1':
-    'Hello traveler, we need help! Our soldiers\nwent for hunting to the depth of the\n' +
-    'island and did not return. Here, take a\nbanana and skirt of leaves and go to find\n' +
-    'our soldiers, they need help! Also  you\ncan buy necessary things from me, look',
-  'mes2-trader1': 'Thank you man, you returned our\nwarriors. Stay with us if you want. In my\nhut enough space =)',
-}
-const captives = { 'mes1-warriors': 'Help us! This flower does not let us go\nhome. Kill it and we will be free' }
-const freed = { 'mes2-warriors': 'Thank you, you saved us! We return to\nour village. Come and visit us there' }
-const elder = {
-  'mes1-trader2':
-    'Hello, we need stones. I give you a pick,\nand when you bring the <tspan fill="#3c7a1e">8 stones</tspan> you\'ll\n' +
-    'get an ax. Remember that trees and\nflowers are better to be beaten with an\n' +
-    'ax,  stones and armors- with a pick .\nAnd look what you can buy from me',
-  'mes2-trader2': 'You do not have enough stones',
-  'mes3-trader2': 'Thanks for the stones, get your ax',
-}
-
-/** What somebody gives with these words. */
-export const gifts: Record<string, ItemKey[]> = {
-  'mes1-trader1': ['banana', 'skirtLeaves'],
-  'mes1-trader2': ['hack1'],
-  'mes3-trader2': ['ex1'],
 }
 
 const TAG = 150
@@ -71,16 +51,21 @@ const mat = (half: number, height: number) =>
     )
     .join('')
 
-// The drawings come with the warriors' island: nowhere else do they speak.
+// The warriors are drawn on the only island where they speak.
 const warrior = (look: 'afraid' | 'calm') =>
   '<g transform="translate(0 26)" stroke-width="11" style="--a:#d9483b">' +
   ['head', 'crest1', 'band', look].map((part) => use(`warrior-${part}`)).join('') +
   '</g>'
+const faces: Record<Speech['face'], string> = {
+  'girl-head': use('girl-head'),
+  'elder-head': use('elder-head'),
+  'afraid warrior': warrior('afraid'),
+  'calm warrior': warrior('calm'),
+}
 
 const heightOf = (text: string) => text.split('\n').length * LINE + 66
 
-const message = (id: string, x: number, y: number, content: string) =>
-  `<g id="${id}" hidden="">${at(x, y, content)}</g>`
+const message = (id: string, [x, y]: Point, content: string) => `<g id="${id}" hidden="">${at(x, y, content)}</g>`
 
 const notice = (id: string, half: number, height: number, content: string) =>
   `<svg id="${id}" class="drawn" hidden="" viewBox="${-half} 0 ${2 * half} ${height}" ` +
@@ -104,29 +89,20 @@ function drawNotices(name: string, notices: Record<string, string>, first = '') 
   return `<div id="${name}" class="notices">${first}${all.join('')}</div>`
 }
 
-function drawSpeech(speeches: Record<string, string>, face: string, half: number, x: number, y: number) {
-  return Object.entries(speeches).map(([id, text]) => {
+function drawSpeech({ face, at, half, isMirrored, bubbles }: Speech): string {
+  const place = (half - 96) * (isMirrored ? 1 : -1)
+  const speaker = `<g transform="translate(${place} -62)scale(1.6)">${faces[face]}</g>`
+  const all = bubbles.map(({ id, text, gives }) => {
     const height = heightOf(text) + 11
-    const given = gifts[id]
     const area = `<rect id="btn-${id}" class="hit" x="${-half - 24}" y="-24" width="${2 * half + 48}" height="${height + 48}"/>`
-    const speaker = `<g transform="translate(${96 - half} -62)scale(1.6)">${face}</g>`
-    const tag = given ? drawTag(given, height) : ''
-    return message(id, x, y, tag + mat(half, height) + speaker + lines(text, 52, 90, LINE) + area)
+    const tag = gives ? drawTag(gives, height) : ''
+    return message(id, at, tag + mat(half, height) + speaker + lines(text, 52, 90, LINE) + area)
   })
+  return all.join('')
 }
 
 export const drawMessages = () =>
-  drawNotices('notices', notices, LEVEL_UP) +
-  layer(
-    'messages',
-    [
-      ...drawSpeech(girl, use('girl-head'), 505, 1112, 830),
-      ...drawSpeech(captives, warrior('afraid'), 505, 1112, 830),
-      ...drawSpeech(freed, warrior('calm'), 505, 1112, 830),
-      ...drawSpeech(elder, use('elder-head'), 478, 1708, 250),
-    ].join(''),
-    ' id="messages"',
-  )
+  drawNotices('notices', notices, LEVEL_UP) + layer('messages', speeches.map(drawSpeech).join(''), ' id="messages"')
 
 /** These hang from a merchant's awning: his goods and the player's own things stay free. */
 export const drawMenuMessages = () => drawNotices('menu-notices', menuNotices)
