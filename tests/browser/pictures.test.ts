@@ -40,15 +40,16 @@ it('shows in a picture that comes late what it has been told', async () => {
   )
 })
 
-it('shows what leaves a little longer, unless it is back before', async () => {
+it('hides at once what leaves, and shows for a moment how it goes', async () => {
   const { page, pictures } = await openStage('<p id="tree" class="tree">tree</p><p id="stone" class="stone">stone</p>')
-  const isSeenLeaving = await pictures.evaluate((its) => {
+  const seen = await pictures.evaluate((its) => {
     its.leave('tree', 'fall', 100)
     its.leave('stone', 'fall', 100)
     its.show('stone', true)
-    return document.getElementById('tree')!.checkVisibility()
+    const isSeen = (looks: string) => document.querySelector(looks)!.checkVisibility()
+    return { tree: isSeen('#tree'), falling: isSeen('.tree.leaving'), stone: isSeen('#stone') }
   })
-  expect(isSeenLeaving).toBe(true)
-  await expect.poll(() => page.locator('#tree').isVisible()).toBe(false)
+  expect(seen).toEqual({ tree: false, falling: true, stone: true })
+  await expect.poll(() => page.locator('.tree, .stone').count()).toBe(2)
   expect(await page.locator('#stone').isVisible()).toBe(true)
 })
