@@ -8,7 +8,7 @@ it('shows a creature through the control that covers it, as long as it lives', a
     await phone.store({ ...lastOn(8), objHealthLoc8Key: { healthFlower9: health } })
     await phone.tap('btn-sw-continue8')
     const isSolid = (control: string) =>
-      phone.page.locator(`#${control} svg`).evaluate((drawing) => getComputedStyle(drawing).opacity === '1')
+      phone.page.locator(`#${control} .face`).evaluate((face) => getComputedStyle(face).opacity === '1')
     return { above: await isSolid('control-right'), elsewhere: await isSolid('control-left') }
   }
   expect(await controlsAt(20)).toEqual({ above: false, elsewhere: true })
