@@ -7,7 +7,7 @@ it.each([
   ['start screen', startPicture],
   ['menu', menuPicture],
 ])('nothing is missing in the picture of the %s', (_, draw) => {
-  const picture = draw()
+  const picture = draw().replaceAll("'", '"').replaceAll('%23', '#') // also in its images
   const used = [...picture.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id)
   expect(used.filter((id) => !picture.includes(` id="${id}"`))).toEqual([])
 })
