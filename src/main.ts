@@ -71,7 +71,7 @@ function showWaiting() {
 }
 
 const game = runGame(
-  { clock, chance: Math.random, store, sounds, ads: noAds },
+  { clock, random: Math.random, store, sounds, ads: noAds },
   (screen, ready) => void show(screen, ready),
 )
 watchTouches(stage, (path) => {

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import { boxAt } from '../src/game/walls'
 import { islands } from '../src/islands'
 import { controls as places } from '../src/layout/controls'
@@ -73,11 +73,11 @@ describe.each([
     const fixed = buttonsOf(island)
     const ids = island.things.map(({ button }) => `atak-${button}`).concat([...fixed.keys()].filter(isWayOut))
     const game = continueOn(number, { objHealthCharKey: { healthNumber: 1e9 } })
-    const chance = seeded(number)
+    const random = seeded(number)
     const covered = new Set<string>()
     for (let walk = 0; walk < 1500; walk++) {
-      hold(game, 'btn-left', 900 * chance())
-      hold(game, forwards(game), 1500 * chance())
+      hold(game, 'btn-left', 900 * random())
+      hold(game, forwards(game), 1500 * random())
       const shown = ids.filter((id) => game.shown(id))
       const places = shown.map((id) => fixed.get(id) ?? game.place(id))
       places.forEach((place, i) => {

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import { defineIsland } from '../src/islands/island'
 import { isWalker, walker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
@@ -177,7 +177,7 @@ it('crabs notice the death of the character where nothing else lives', () => {
   const open = vi.fn()
   const pictures = rememberPictures(new Map(), new Set())
   const store = new Map([['objHealthCharKey', JSON.stringify({ healthNumber: -5 })]])
-  openIsland({ ...quietPhone(store), clock, pictures, chance: seeded(1), open }, island)
+  openIsland({ ...quietPhone(store), clock, pictures, random: seeded(1), open }, island)
   clock.pass(4000)
   expect(open).toHaveBeenCalledWith('start')
 })

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import { islandOf, islands } from '../src/islands'
 import { findOneWayDoor } from '../src/islands/doors'
 import type { Door } from '../src/islands/island'
@@ -53,14 +53,14 @@ describe.each([
 ])('whoever walks at random at agility $agility', ({ objStatusKey }) => {
   it.each(islands.map(({ number }) => number))('stays on island %i, and out of its walls', (number) => {
     const island = islandOf(number)!
-    const chance = seeded(number)
+    const random = seeded(number)
     const start = ARRIVALS[islands.flatMap(({ doors }) => doors).find(({ to }) => to === number)!.slot]
     const game = continueOn(number, { ...strong, objStatusKey, objKey: { ...start, rotate: 0 } }, number)
     const isLand = reachable(island, start)
     for (let minute = 0; minute < 120; minute++) {
       for (let walk = 0; walk < 30; walk++) {
-        hold(game, chance() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * chance())
-        hold(game, chance() < 0.8 ? forwards(game) : backwards(game), 2000 * chance())
+        hold(game, random() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * random())
+        hold(game, random() < 0.8 ? forwards(game) : backwards(game), 2000 * random())
         const place = game.place('game-char')
         if (!isLand(place)) throw new Error(`at ${place.x}, ${place.y}`)
       }

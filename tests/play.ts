@@ -1,4 +1,4 @@
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import { islandOf } from '../src/islands'
 import { numbered } from '../src/layout/controls'
 import type { Island } from '../src/islands/island'

@@ -18,7 +18,7 @@ describe('a game that is closed at any moment', () => {
   it('goes on behind the door that was passed, though the next island did not show yet', () => {
     const texts = new Map<string, string>()
     const game = runGame(
-      { ...quietPhone(texts), clock: makeClock(), chance: () => 0 },
+      { ...quietPhone(texts), clock: makeClock(), random: () => 0 },
       (screen, ready) => screen !== 3 && ready(rememberPictures(new Map(), new Set())),
     )
     game.touch(['sw-start'])

@@ -1,5 +1,5 @@
 import { expect } from 'vitest'
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import { itemOf, lists } from '../src/items'
 import { islandOf, islands } from '../src/islands'
 import { kinds } from '../src/islands/kinds'
@@ -77,19 +77,19 @@ function worldsWorth(game: RiggedGame): number {
  * and let him go on.
  */
 export function pullPlugs(times: number, seed: number, store: Stored = {}) {
-  const chance = seeded(seed)
-  const pick = <Thing>(things: readonly Thing[]) => things[Math.floor(chance() * things.length)]!
+  const random = seeded(seed)
+  const pick = <Thing>(things: readonly Thing[]) => things[Math.floor(random() * things.length)]!
   let worth = Infinity
   for (let time = 0; time < times; time++) {
-    const game = resume(store, chance)
-    const plugged = pluggedIn(game, 40_000 * chance() ** 2)
+    const game = resume(store, random)
+    const plugged = pluggedIn(game, 40_000 * random() ** 2)
     const hero = heroOf(plugged)
     const island = () => islandOf(game.screen as number)!
 
     function fumble() {
       const things = game.screen === 'start' ? [] : island().things.flatMap((thing) => [thing.attackHit, thing.takeHit])
       const there = [...hits, ...things, forwards(game)].filter(game.shown)
-      if (there.length) hold(plugged, pick(there), chance() < 0.5 ? 1 : 1000 * chance())
+      if (there.length) hold(plugged, pick(there), random() < 0.5 ? 1 : 1000 * random())
     }
     const deeds = [
       () => hero.win(pick(island().things)),
@@ -103,7 +103,7 @@ export function pullPlugs(times: number, seed: number, store: Stored = {}) {
     function begin() {
       if (game.shown('sw-start')) worth = Infinity
       plugged.advance(1000)
-      plugged.touch(chance() < 0.01 ? 'btn-sw-newgame' : 'btn-sw-start')
+      plugged.touch(random() < 0.01 ? 'btn-sw-newgame' : 'btn-sw-start')
       for (const { number } of islands) game.touch(`btn-sw-continue${number}`)
     }
     try {
@@ -113,7 +113,7 @@ export function pullPlugs(times: number, seed: number, store: Stored = {}) {
     }
 
     store = game.store()
-    const again = resume(store, chance)
+    const again = resume(store, random)
     if (again.screen === 'start') continue
     const when = `plug ${time} of ${seed}`
     if (game.screen !== 'start') expect(sightOf(again), when).toEqual(sightOf(game))

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import { items } from '../src/items'
 import { islandOf, islands } from '../src/islands'
 import type { Thing } from '../src/islands/things'

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import type { ItemKey } from '../src/items'
 import type { RiggedGame } from '../src/rig'
 import { readElements } from '../src/rig/tree'
@@ -141,14 +141,14 @@ describe('whoever touches the menu at random for hours', () => {
     { whom: 'elder', talk: 'btn-talk-merchant2' },
     { whom: 'hermit 1', talk: 'btn-talk-merchant3' },
   ] as const)('has what he should, and gains nothing from the $whom', ({ whom, talk }) => {
-    const chance = seeded(whom.length)
+    const random = seeded(whom.length)
     const store = bagOf(Object.fromEntries(keys.map((key) => [key, 20])), 5000, 2000)
     const game = meet(whom, { ...store, objTalkKey: { flagTalkMerchant1: 2, flagTalkMerchant2: 3 } })
     let wealth = wealthOf(game)
     for (let touches = 0; touches < 20_000; touches++) {
-      if (!game.shown('game-menu')) game.touch(chance() < 0.5 ? talk : 'game-btn-menu')
+      if (!game.shown('game-menu')) game.touch(random() < 0.5 ? talk : 'game-btn-menu')
       const there = hits.filter(({ id }) => game.shown(id))
-      const hit = there[Math.floor(chance() * there.length)]!.id
+      const hit = there[Math.floor(random() * there.length)]!.id
       game.touch(hit)
       game.advance(400)
       const before = wealth

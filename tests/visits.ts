@@ -1,4 +1,4 @@
-import { seeded } from '../src/game/chance'
+import { seeded } from '../src/game/random'
 import { islands } from '../src/islands'
 import type { Island } from '../src/islands/island'
 import type { ThingKind } from '../src/islands/kinds'
@@ -30,13 +30,13 @@ export const wildIslands = islands.filter(({ things }) => things.some((thing) =>
 /** Spends a time among an island's creatures, now walking and now standing still. Returns what they did wrong. */
 export function visit(island: Island, minutes: number, seed: number): string[] {
   const faults = new Set<string>()
-  const chance = seeded(seed)
+  const random = seeded(seed)
   const clock = makeClock()
   const creatures = island.things.filter((thing) => isFlower(thing) || isWalker(thing))
   const walkers = creatures.filter(isWalker)
   let health = 1e9
   const texts = new Map([
-    ['objKey', JSON.stringify(placeBeside(creatures[Math.floor(creatures.length * chance())]!.name))],
+    ['objKey', JSON.stringify(placeBeside(creatures[Math.floor(creatures.length * random())]!.name))],
     ['objHealthCharKey', JSON.stringify({ healthNumber: health })],
   ])
 
@@ -51,7 +51,7 @@ export function visit(island: Island, minutes: number, seed: number): string[] {
     clock.after(delay, () => (health -= damage))
   }
   const pictures = { ...rememberPictures(new Map(), new Set()), play }
-  const screen = openIsland({ ...quietPhone(texts), pictures, clock, chance, open() {} }, island)
+  const screen = openIsland({ ...quietPhone(texts), pictures, clock, random, open() {} }, island)
 
   function pass(ms: number) {
     for (let end = ms; end > 0; end -= 100) {
@@ -87,8 +87,8 @@ export function visit(island: Island, minutes: number, seed: number): string[] {
       else stuck.add(whole)
     }
     for (let walk = 0; walk < 20; walk++) {
-      hold(chance() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * chance())
-      hold(`joystik-top${island.number}`, 5000 * chance())
+      hold(random() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * random())
+      hold(`joystik-top${island.number}`, 5000 * random())
     }
   }
   return [...faults]

@@ -1,9 +1,9 @@
-import { add, chance, grain, struck, track, warm } from './synthesis.js'
+import { add, seededRandom, grain, struck, track, warm } from './synthesis.js'
 import { voice } from './voice.js'
 
 /** A tool lands on stone, wood or shell: a click, a hard crack, a short body below it, and a few chips that fly off. */
 export function charhit() {
-  const dice = chance(11)
+  const dice = seededRandom(11)
   const sound = track(0.28)
   add(sound, grain(dice, { from: 2500, to: 8000, decay: 0.0008 }), 0, 0.6)
   add(sound, grain(dice, { from: 500, to: 3200, decay: 0.012 }), 0.0003, 1)
@@ -45,7 +45,7 @@ export function charhit() {
 
 /** A wooden menu button: a small hollow block, tapped. */
 export function button() {
-  const dice = chance(12)
+  const dice = seededRandom(12)
   const sound = track(0.16)
   add(sound, grain(dice, { from: 1500, to: 6000, decay: 0.0009 }), 0, 0.3)
   add(
@@ -68,7 +68,7 @@ export function button() {
 
 /** A few coins fall on each other, the last one bounces. A coin rings like a free disc, each partial a close pair that shimmers. */
 export function money() {
-  const dice = chance(13)
+  const dice = seededRandom(13)
   const sound = track(0.8)
   const disc = [
     [1, 0.7],
@@ -106,7 +106,7 @@ export function money() {
 
 /** Two crunchy bites: each a crack, then a shower of small breaks while the teeth close. */
 export function eating() {
-  const dice = chance(14)
+  const dice = seededRandom(14)
   const sound = track(0.72)
   for (const [at, force, breaks, length] of [
     [0, 1, 90, 0.14],
@@ -142,7 +142,7 @@ export function eating() {
 
 /** Jaws snap shut and the character says a small "ow". */
 export function animalhit() {
-  const dice = chance(15)
+  const dice = seededRandom(15)
   const sound = track(0.4)
   for (const [at, force] of [
     [0, 0.55],
@@ -196,7 +196,7 @@ export function animalhit() {
 
 /** The death cry: a startled "aah" that slides down, wobbles into "ooh" and ends with a soft fall into the sand. */
 export function krik3() {
-  const dice = chance(16)
+  const dice = seededRandom(16)
   const sound = track(1.65)
   const cry = voice(dice, {
     seconds: 1.36,

@@ -1,6 +1,6 @@
 import {
   callFrom,
-  chance,
+  seededRandom,
   grain,
   hiss,
   lay,
@@ -22,7 +22,7 @@ import { voice } from './voice.js'
  * sand that gives way, sometimes grass that brushes the ankle.
  */
 export function walk() {
-  const dice = chance(21)
+  const dice = seededRandom(21)
   const STEP = 0.3,
     STEPS = 16
   const sound = track(STEP * STEPS)
@@ -71,7 +71,7 @@ export function walk() {
  * Bubbles burst in the foam; a gull calls far off.
  */
 export function beach() {
-  const dice = chance(22)
+  const dice = seededRandom(22)
   const SECONDS = 24
   const waves = [
     [2.2, 0.85],
@@ -161,7 +161,7 @@ export function beach() {
 
 /** A jungle by day: wind in the leaves, insects, and birds that call here and there between the trees. */
 export function jungle() {
-  const dice = chance(23)
+  const dice = seededRandom(23)
   const SECONDS = 24
   const wood = stereo(SECONDS)
 

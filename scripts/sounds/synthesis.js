@@ -1,7 +1,7 @@
 export const RATE = 44100
 
 /** Chance that always falls the same way: call it for a number from 0 to 1. */
-export function chance(seed) {
+export function seededRandom(seed) {
   let state = seed * 0x9e3779b1
   const dice = () => {
     state = (state + 0x6d2b79f5) | 0

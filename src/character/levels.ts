@@ -1,4 +1,4 @@
-import { type Visit, tell } from '../game/visit'
+import { type Visit, showNotice } from '../game/visit'
 
 // By level: the experience that leads out of it, and the status points that this brings.
 const LEVELS: [experience: number, points: number][] = [
@@ -35,7 +35,7 @@ export function atakExpInnerStorage(visit: Visit) {
   objExp.maxExpNumber = LEVELS[objExp.lvlNumber - 1]![0]
   objStatus.statusPointNumber += level[1]
   const { pictures } = visit.phone
-  tell(
+  showNotice(
     visit,
     (on) => pictures.show('mes-levelup', on),
     (on) => pictures.mark('game-btn-menu', 'flashing', on),

@@ -123,7 +123,7 @@ const MESSAGE_TIME = 3000
 const HIGH = 40 // a message at the top could cover the character there, and whom he fights
 
 /** Tells the player something for a while. Who repeats it does not prolong it. */
-export function tell({ phone, records }: Visit, ...show: ((on: boolean) => void)[]) {
+export function showNotice({ phone, records }: Visit, ...show: ((on: boolean) => void)[]) {
   phone.pictures.mark('notices', 'below', records.obj.y < HIGH)
   for (const each of show) each(true)
   phone.clock.after(MESSAGE_TIME, () => {

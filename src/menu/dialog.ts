@@ -5,7 +5,7 @@ import type { Visit } from '../game/visit'
 export const priceOf = ({ sells, costs }: Item, deal: Deal) => (deal === 'buy' ? costs! : sells)
 
 /** Asks a player to confirm what he wants to do, in the place of whatever he was asked before. */
-export function ask(visit: Visit, item: Item, deal: Deal) {
+export function openDialog(visit: Visit, item: Item, deal: Deal) {
   visit.phone.sounds.play('button-sound')
   closeDialog(visit)
   visit.menu.dialog = { item, deal, count: 1 }

@@ -5,7 +5,7 @@ import type { RecordName } from '../game/records'
 import { type Handler, save, type Visit } from '../game/visit'
 import { missItem, owned, wear } from './bag'
 import { choose } from './choice'
-import { ask } from './dialog'
+import { openDialog } from './dialog'
 
 function offer(visit: Visit, item: Item) {
   const actions: Action[] = visit.menu.merchants.size ? ['sell'] : offers[item.list]
@@ -24,8 +24,8 @@ function use(visit: Visit, food: Item) {
 }
 
 const actions: Partial<Record<Action, (visit: Visit, item: Item) => void>> = {
-  sell: (visit, item) => ask(visit, item, 'sell'),
-  drop: (visit, item) => ask(visit, item, 'drop'),
+  sell: (visit, item) => openDialog(visit, item, 'sell'),
+  drop: (visit, item) => openDialog(visit, item, 'drop'),
   use,
   'take-out': putOn,
   puton: putOn,

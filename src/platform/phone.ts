@@ -5,7 +5,7 @@ export interface Phone {
   sounds: Sounds
   store: Store
   /** A number from 0 up to, but not including, 1. */
-  chance: () => number
+  random: () => number
   ads: Ads
   /** Puts another screen in the place of this one, which ends with all that it has armed. */
   open: (screen: ScreenName) => void

@@ -44,7 +44,7 @@ export function openGame({
   let pictures!: RememberedPictures
 
   const service = { start() {}, fullScreen: () => void ads++ }
-  const game = runGame({ ...quietPhone(texts), clock, chance: random, ads: service }, (name, ready) => {
+  const game = runGame({ ...quietPhone(texts), clock, random, ads: service }, (name, ready) => {
     screen = name
     pictures = rememberPictures(elementsOf(name), missing)
     ready(pictures)

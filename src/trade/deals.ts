@@ -1,7 +1,7 @@
 import { dealIds } from '../items/ids'
 import type { List } from '../items'
 import type { RecordName } from '../game/records'
-import { type Dialog, type Handler, save, type Visit, tell } from '../game/visit'
+import { type Dialog, type Handler, save, type Visit, showNotice } from '../game/visit'
 import { carry, owned } from '../menu/bag'
 import { closeDialog, priceOf, setCount } from '../menu/dialog'
 
@@ -23,8 +23,8 @@ function buy(visit: Visit, { item, deal, count }: Dialog) {
   const canPay = objMoney.moneyNumber >= total
   const canCarry = objWeight.weightNumber + count * item.weight <= objWeight.maxWeightNumber
   if (item.list === 'food' || (canPay && canCarry)) sounds.play('money-sound')
-  if (!canPay) return tell(visit, (on) => pictures.show('mes-enoughmoney', on))
-  if (!canCarry) return tell(visit, (on) => pictures.show('mes-overweight-inmenu', on))
+  if (!canPay) return showNotice(visit, (on) => pictures.show('mes-enoughmoney', on))
+  if (!canCarry) return showNotice(visit, (on) => pictures.show('mes-overweight-inmenu', on))
   objMoney.moneyNumber -= total
   carry(visit, item, count)
   closeDialog(visit)

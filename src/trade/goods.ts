@@ -2,7 +2,7 @@ import { goodIds } from '../items/ids'
 import { items, type Merchant } from '../items'
 import type { Visit } from '../game/visit'
 import { choose } from '../menu/choice'
-import { ask } from '../menu/dialog'
+import { openDialog } from '../menu/dialog'
 import { showList, showPage, showStall } from '../menu/pages'
 
 /** Opens the menu at a merchant's stall. From now on one can sell, too. */
@@ -23,6 +23,6 @@ export function merchantMenu(visit: Visit, merchant: Merchant, id: string) {
     if (!item.merchants?.includes(merchant)) continue
     const { good, goodHit, button, hit } = goodIds(item, merchant)
     if (id === goodHit) choose(visit, { item, among: 'goods', entry: good, buttons: [button] })
-    if (id === hit) ask(visit, item, 'buy')
+    if (id === hit) openDialog(visit, item, 'buy')
   }
 }

@@ -30,7 +30,7 @@ export const facing = ({ kind }: Walker, side: Side) => (walkerKinds[kind].right
  * Who fights draws back from the other, so that one sees him bite. A display that is flat brings them closer above each
  * other than beside.
  */
-export function drawBack({ phone: { pictures } }: Visit, { thing }: Creature, from?: Side) {
+export function keepDistance({ phone: { pictures } }: Visit, { thing }: Creature, from?: Side) {
   const id = isFlower(thing) ? thing.head : thing.whole
   pictures.mark(id, 'fights-beside', from === 'Left' || from === 'Right')
   pictures.mark(id, 'fights-above', from === 'Top' || from === 'Bottom')
@@ -41,7 +41,7 @@ export function engage(visit: Visit, creature: Creature, side: Side) {
   const { pictures } = visit.phone
   const { thing } = creature
   creature.roams = false
-  drawBack(visit, creature, side)
+  keepDistance(visit, creature, side)
   if (isFlower(thing)) {
     pictures.mark(thing.head, 'walks', false)
     creature.rotate = side === 'Bottom' ? thing.down : flowerKinds[thing.kind].heads[side]
@@ -58,7 +58,7 @@ export function engage(visit: Visit, creature: Creature, side: Side) {
 export function release(visit: Visit, creature: Creature) {
   const { thing } = creature
   creature.roams = true
-  drawBack(visit, creature)
+  keepDistance(visit, creature)
   if (!isFlower(thing) || !flowerKinds[thing.kind].waits) return
   const { pictures } = visit.phone
   creature.rotate = thing.down

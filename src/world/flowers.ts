@@ -21,11 +21,11 @@ export function animFlower(visit: Visit, creature: CreatureOf<Flower>) {
   visit.phone.clock.after(creature.delay, () => animFlower(visit, creature))
 }
 
-function lookAbout({ phone: { chance, pictures } }: Visit, creature: CreatureOf<Flower>) {
+function lookAbout({ phone: { random, pictures } }: Visit, creature: CreatureOf<Flower>) {
   if (creature.stepCount > 0) creature.stepCount--
   else {
-    creature.stepCount = Math.floor(LONGEST_RUN * chance())
-    creature.direction = Math.floor(3 * chance()) - 1
+    creature.stepCount = Math.floor(LONGEST_RUN * random())
+    creature.direction = Math.floor(3 * random()) - 1
   }
   creature.rotate += ANGLE * creature.direction
   pictures.turn(creature.thing.head, creature.rotate, TICK)

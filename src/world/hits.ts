@@ -3,7 +3,7 @@ import { showNumbers } from '../character/look'
 import { showCreature } from '../character/place'
 import { animationAtak } from '../character/swing'
 import { wornTool } from '../character/tool'
-import { healthOf, isAlive, save, type Visit, tell } from '../game/visit'
+import { healthOf, isAlive, save, type Visit, showNotice } from '../game/visit'
 import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'
 import { showAttack, showHealth } from './buttons'
@@ -55,7 +55,7 @@ function damageTo(visit: Visit, thing: Thing): number {
   if (tool === visit.tool || !wornTool(visit, visit.tool)) return charDamage
   const { message, button } = NEEDED[tool]
   const { pictures } = visit.phone
-  tell(
+  showNotice(
     visit,
     (on) => pictures.show(message, on),
     (on) => pictures.mark(button, 'flashing', on),

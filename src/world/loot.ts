@@ -1,5 +1,5 @@
 import { itemOf } from '../items'
-import { isAlive, save, type Visit, tell } from '../game/visit'
+import { isAlive, save, type Visit, showNotice } from '../game/visit'
 import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'
 import { middleOfHero } from '../layout/buttons'
@@ -17,7 +17,7 @@ export function takes(visit: Visit, thing: Thing) {
   const item = itemOf(loot)
   if (isAlive(visit, thing) || !objFlagTakeLoc[thing.takeField]) return
   if (objWeight.weightNumber + item.weight * amount > objWeight.maxWeightNumber)
-    tell(visit, (on) => pictures.show('mes-overweight', on))
+    showNotice(visit, (on) => pictures.show('mes-overweight', on))
   else {
     objFlagTakeLoc[thing.takeField] = false
     showTake(visit, thing, false)

@@ -2,7 +2,7 @@ import { showPlace, stopWalk } from '../character/place'
 import { moveBottom, moveTop } from '../character/steps'
 import { type Handler, isDying, save, type Visit } from '../game/visit'
 import { keepOut } from '../game/walls'
-import { meetBarriers, type Way } from './meet'
+import { collide, type Way } from './collisions'
 
 const WALK_TICK = 50
 
@@ -33,7 +33,7 @@ function walkTick(visit: Visit, way: Way) {
   const step = (way === 'forwards' ? moveTop : moveBottom)(visit)
   obj.x += step[0]
   obj.y += step[1]
-  const solids = meetBarriers(visit, way, step)
+  const solids = collide(visit, way, step)
   keepOut(obj, before, solids)
   showPlace(visit, WALK_TICK)
   save(visit, 'obj')

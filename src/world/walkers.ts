@@ -5,7 +5,7 @@ import { boxAt, bypass, holds, keepOut, type Step } from '../game/walls'
 import { walkerKinds } from '../islands/kinds'
 import type { Walker } from '../islands/things'
 import { startBite } from './bite'
-import { drawBack, facing, noticesDeath } from './creatures'
+import { keepDistance, facing, noticesDeath } from './creatures'
 
 const TICK = 100
 const LONGEST_RUN = 100 // ticks
@@ -37,14 +37,14 @@ export function animWalker(visit: Visit, creature: CreatureOf<Walker>) {
 }
 
 function roam(visit: Visit, creature: CreatureOf<Walker>) {
-  const { chance, pictures } = visit.phone
+  const { random, pictures } = visit.phone
   const { thing } = creature
   const before = { x: creature.x, y: creature.y }
   creature.delay = TICK
   if (creature.stepCount > 0) creature.stepCount--
   else {
-    creature.stepCount = Math.floor(LONGEST_RUN * chance())
-    creature.direction = Math.floor(DIRECTIONS * chance())
+    creature.stepCount = Math.floor(LONGEST_RUN * random())
+    creature.direction = Math.floor(DIRECTIONS * random())
   }
   const walks = creature.direction < WALKING_DIRECTIONS
   if (walks) {
@@ -75,6 +75,6 @@ function meetCharacter(visit: Visit, creature: CreatureOf<Walker>) {
   if (!side || creature.unaware) return
   bypass(creature, stepOf(creature), side)
   creature.roams = false
-  drawBack(visit, creature, side)
+  keepDistance(visit, creature, side)
   creature.rotate = (facing(thing, side) + 180) % 360
 }

@@ -1,4 +1,4 @@
-import { seeded } from '../../game/chance'
+import { seeded } from '../../game/random'
 import type { Island } from '../../islands/island'
 import { controls } from '../../layout/controls'
 import { HEIGHT, type Point, WIDTH } from '../../platform/units'
@@ -19,8 +19,8 @@ const LYING = ['bone', 'crack', 'driftwood', 'grit', 'leaf', 'shell', 'starfish'
 export function scatter(island: Island, ground: Ground, art: Art): { flat: string; solid: string } {
   const { land, grass, path, taken } = ground
   const region = regions[sceneryOf(island).region]
-  const chance = seeded(island.number * 7 + 3)
-  const findSpots = spotFinder(chance)
+  const random = seeded(island.number * 7 + 3)
+  const findSpots = spotFinder(random)
 
   const isFree = (x: number, y: number, margin: number) => distanceToSpots(taken, x, y) > margin
   const isInside = (x: number, y: number, margin: number) => Math.min(x, WIDTH - x, y, HEIGHT - y) > margin
@@ -35,8 +35,8 @@ export function scatter(island: Island, ground: Ground, art: Art): { flat: strin
 
   function put(names: string[], count: number, gap: number, fits: Fits): string {
     const copies = findSpots(count, gap, fits).map(([x, y]) => {
-      const name = names[Math.floor(chance() * names.length)]!
-      const turn = Math.round(chance() * 360)
+      const name = names[Math.floor(random() * names.length)]!
+      const turn = Math.round(random() * 360)
       const isLying = LYING.includes(name)
       return art.copy(
         `small/${name}`,
@@ -56,12 +56,12 @@ export function scatter(island: Island, ground: Ground, art: Art): { flat: strin
   ].join('')
   return {
     flat,
-    solid: rocks.map(([x, y]) => stand(['sea-rock', x, y], art)).join('') + drawRim(ground, region.rim, chance, art),
+    solid: rocks.map(([x, y]) => stand(['sea-rock', x, y], art)).join('') + drawRim(ground, region.rim, random, art),
   }
 }
 
 /** The picture's edge is a wall too: bushes on grass, rocks on sand, and gaps only at the ways out. */
-function drawRim({ land, grass, ways }: Ground, bush: string, chance: () => number, art: Art): string {
+function drawRim({ land, grass, ways }: Ground, bush: string, random: () => number, art: Art): string {
   const edges = [
     { length: WIDTH, at: (along: number, beyond: number) => [along, -beyond] as const },
     { length: HEIGHT, at: (along: number, beyond: number) => [-beyond, along] as const },
@@ -70,10 +70,10 @@ function drawRim({ land, grass, ways }: Ground, bush: string, chance: () => numb
   ]
   const rim = []
   for (const { length, at } of edges)
-    for (let along = chance() * 40; along < length; along += 74 + chance() * 30) {
+    for (let along = random() * 40; along < length; along += 74 + random() * 30) {
       const [x, y] = at(along, 0)
-      const place = at(along, 4 + chance() * 14)
-      const size = Math.round((0.85 + chance() * 0.4) * 20) / 20
+      const place = at(along, 4 + random() * 14)
+      const size = Math.round((0.85 + random() * 0.4) * 20) / 20
       if (valueAt(land, x, y) > 20 || ways.some((way) => distance(way.x - x, way.y - y) < 150)) continue
       rim.push(stand([valueAt(grass, x, y) < 12 ? bush : 'rim-rock', ...place, { size }], art))
     }
@@ -83,13 +83,13 @@ function drawRim({ land, grass, ways }: Ground, bush: string, chance: () => numb
 type Fits = (x: number, y: number) => boolean
 
 /** Finds up to `count` spots that fit, at least `gap` apart from each other and from all that it found before. */
-function spotFinder(chance: () => number) {
+function spotFinder(random: () => number) {
   const taken: Point[] = []
   return (count: number, gap: number, fits: Fits): Point[] => {
     const before = taken.length
     for (let tries = count * 60; tries && taken.length < before + count; tries--) {
-      const x = Math.round(chance() * WIDTH)
-      const y = Math.round(chance() * HEIGHT)
+      const x = Math.round(random() * WIDTH)
+      const y = Math.round(random() * HEIGHT)
       if (fits(x, y) && taken.every((spot) => distance(spot[0] - x, spot[1] - y) >= gap)) taken.push([x, y])
     }
     return taken.slice(before)

@@ -9,10 +9,11 @@ export type Way = 'forwards' | 'backwards'
  * Lets all that stands on the island act on the character who has made a step: it pushes him back, shows what he can do
  * there, and wakes what bites. Returns what is solid at this moment.
  */
-export function meetBarriers(visit: Visit, way: Way, step: Step): Solid[] {
+export function collide(visit: Visit, way: Way, step: Step): Solid[] {
   const solids: Solid[] = []
   for (const barrier of visit.barriers[way])
-    if (barrier.thing ? meetThing(visit, barrier, way, step) : meetWall(visit, barrier, step)) solids.push(barrier)
+    if (barrier.thing ? collideWithThing(visit, barrier, way, step) : collideWithWall(visit, barrier, step))
+      solids.push(barrier)
   placeButtons(visit)
   // where the shore differs with the way one walks, the sea is closed to both
   const [shore] = visit.barriers[way === 'forwards' ? 'backwards' : 'forwards']
@@ -21,7 +22,7 @@ export function meetBarriers(visit: Visit, way: Way, step: Step): Solid[] {
 }
 
 /** Shores, huts, people and doors. Some people are gone at a stage of their story. */
-function meetWall({ records, phone }: Visit, barrier: Barrier, step: Step): boolean {
+function collideWithWall({ records, phone }: Visit, barrier: Barrier, step: Step): boolean {
   const { stage, goneAt } = barrier.person ?? {}
   if (stage && goneAt && records.objTalk[stage] === goneAt) return false
   const { obj } = records
@@ -32,7 +33,7 @@ function meetWall({ records, phone }: Visit, barrier: Barrier, step: Step): bool
 }
 
 /** Stones, trees and creatures, and what is left of them. */
-function meetThing(visit: Visit, barrier: Barrier, way: Way, step: Step): boolean {
+function collideWithThing(visit: Visit, barrier: Barrier, way: Way, step: Step): boolean {
   const { thing, creature, take, around } = barrier
   const { records } = visit
   const { obj } = records
