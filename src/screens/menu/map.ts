@@ -2,7 +2,6 @@ import { islands } from '../../islands'
 import type { Island } from '../../islands/island'
 import { HEIGHT, WIDTH } from '../../platform/units'
 import { drawing } from '../drawings'
-import { openArt } from '../island/art'
 import { contour } from '../island/contour'
 import { COLUMNS, makeField, soften, toPicture } from '../island/field'
 import { landOf } from '../island/ground'
@@ -64,15 +63,14 @@ function drawLand(island: Island): { shoals: string; land: string } {
 
 function drawLandmark(island: Island): { landmark: string; width: number } {
   const [file, , , { turn = 0 } = {}] = sceneryOf(island).landmarks[0]!
-  const name = `places/${file}`
-  const [left, top, width, height] = drawing(name).viewBox
+  const { defs, body, viewBox } = drawing(`places/${file}`)
+  const [left, top, width, height] = viewBox
   const size = Math.min(LANDMARK.width / width, LANDMARK.height / height)
-  const art = openArt()
-  const copy = art.copy(
-    name,
-    `transform="translate(${NUMBER / 2} 0)rotate(${turn})scale(${size.toFixed(3)})translate(${-left - width / 2} ${-top - height / 2})"`,
-  )
-  return { landmark: strengthen(art.definitions()) + copy, width: Math.round(width * size) }
+  const transform =
+    `translate(${NUMBER / 2} 0)rotate(${turn})scale(${size.toFixed(3)})` +
+    `translate(${-left - width / 2} ${-top - height / 2})`
+  const landmark = strengthen(`<defs>${defs}</defs><g transform="${transform}">${body}</g>`)
+  return { landmark, width: Math.round(width * size) }
 }
 
 function drawIslet(island: Island) {
