@@ -66,10 +66,10 @@ function drawLandmark(island: Island): { landmark: string; width: number } {
   const { defs, body, viewBox } = drawing(`places/${file}`)
   const [left, top, width, height] = viewBox
   const size = Math.min(LANDMARK.width / width, LANDMARK.height / height)
-  const place =
+  const transform =
     `translate(${NUMBER / 2} 0)rotate(${turn})scale(${size.toFixed(3)})` +
     `translate(${-left - width / 2} ${-top - height / 2})`
-  const landmark = strengthen(`<defs>${defs}</defs><g transform="${place}">${body}</g>`)
+  const landmark = strengthen(`<defs>${defs}</defs><g transform="${transform}">${body}</g>`)
   return { landmark, width: Math.round(width * size) }
 }
 
