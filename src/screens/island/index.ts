@@ -30,9 +30,12 @@ export function drawIsland(island: Island, bare = false): string {
 const layer = (name: string, body: string, style = '') =>
   `<div class="layer ${name}"${style && ` style="${style}"`}>${body}</div>`
 
-/** The drawings of the trees that grow here, in the island's colours. The styles take them from these properties. */
+/**
+ * The drawings of the trees that grow here and of the leaves that fly off them, in the island's colours. The styles take
+ * them from these properties.
+ */
 function treesOf(island: Island, things: Rooted[]): string {
-  const names = new Set(things.flatMap(({ thing }) => (thing.kind === 'tree' ? treeOf(thing) : [])))
+  const names = new Set(things.flatMap(({ thing }) => (thing.kind === 'tree' ? [treeOf(thing), 'leaves'] : [])))
   return [...names]
     .map((name) => {
       const { defs, body, viewBox } = drawing(name)
