@@ -2,7 +2,7 @@ import type { Island } from './island'
 
 const files = import.meta.glob<Island>('./island[0-9]*.ts', { eager: true, import: 'island' })
 
-/** The archipelago, from the smallest island on. */
+/** All islands, by number. */
 export const islands = Object.values(files).sort((a, b) => a.number - b.number)
 
 const byNumber = new Map(islands.map((island) => [island.number, island]))

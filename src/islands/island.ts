@@ -4,48 +4,48 @@ import type { House, Person } from './people'
 import { isThing, type Thing } from './things'
 import type { Box, Place, Wall, Zone } from './walls'
 
-/** Everything on an island that the rules know. Places are in percent of the island's picture, from its upper left. */
+/** Everything on an island that matters for play. Places are in percent of the island's picture, from its upper left. */
 interface IslandTable {
   number: number
   natureSound: NatureSound
   /** The walls along the coast: they must enclose the land. */
   shore: Box[]
-  /** The shore for a character who walks backwards, where it differs. */
+  /** The shore for a hero who walks backwards, if it differs. */
   shoreBackwards?: Box[]
-  /** All that stands or lives here, in the order in which it acts on the character. */
+  /** Things, creatures, people and houses, in the order in which collisions are handled. */
   obstacles: (Thing | Person | House)[]
   doors: Door[]
-  /** Places of fixed controls that would cover somebody here, in units of the 2224 x 1668 picture. */
+  /** Other places for fixed controls that would cover a person here, in units of the 2224 x 1668 picture. */
   controls?: Partial<Record<Control, Point>>
   captives?: Captives
-  /** Where the character stands when no place is stored. */
+  /** The hero's place if none is saved. */
   firstPlace?: Place & { rotate: number }
-  /** Starting one of these does not free the arm from its swing. */
+  /** Starting to walk or turn lets the hero attack again at once, except for the moves listed here. */
   swingOutlasts?: ('walk' | 'turn')[]
-  /** The character heals for the first time one interval after the arrival. */
+  /** The hero's first regeneration comes after one interval, not right on arrival. */
   healsLater?: boolean
 }
 
 export type Control = `control-${'menu' | 'options' | 'forwards' | 'backwards' | 'left' | 'right' | 'tool' | 'food'}`
 
-/** The three warriors, held by a creature until it dies. */
+/** The three warriors, captives until their captor dies. */
 export interface Captives {
   captor: Thing
-  /** The elements of each that tremble, as long as they have this look. */
+  /** The parts of each warrior that tremble, and the look that makes them do so. */
   trembling: Record<'left' | 'right' | 'spear', [id: string, look: string]>[]
 }
 
 export interface Island extends IslandTable {
   things: Thing[]
   people: Person[]
-  /** Shore, obstacles and doors, in the order in which they act on the character. */
+  /** Shore, obstacles and doors, in the order in which collisions are handled. */
   walls: Wall[]
 }
 
 export const defineIsland = (table: IslandTable): Island => ({
   ...table,
   things: table.obstacles.filter(isThing),
-  people: table.obstacles.filter((one) => 'talk' in one),
+  people: table.obstacles.filter((obstacle) => 'talk' in obstacle),
   walls: [
     { name: 'shore', boxes: table.shore, boxesBackwards: table.shoreBackwards },
     ...table.obstacles,
@@ -53,10 +53,10 @@ export const defineIsland = (table: IslandTable): Island => ({
   ],
 })
 
-/** The edge of the island at which a way out lies. */
+/** Where on the island's edge a door is. */
 export type Slot = 'topLeft' | 'topRight' | 'left' | 'right' | 'bottomLeft' | 'bottomRight'
 
-/** A way out. It leads to the opposite edge of the next island. */
+/** A way to another island. It leads to the opposite edge there. */
 export interface Door extends Wall {
   button: string
   hit: string
@@ -64,7 +64,7 @@ export interface Door extends Wall {
   slot: Slot
 }
 
-/** The two ends of a passage are doors 3-1 and 3-2. */
+/** Doors come in pairs: door 3-1 on one island and door 3-2 on the other lead to each other. */
 export const door = (
   end: `${number}-${1 | 2}`,
   to: number,

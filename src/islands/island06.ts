@@ -3,7 +3,7 @@ import type { Scenery } from './scenery'
 import { stone, tree, walker } from './things'
 import { type Box } from './walls'
 
-const shoreOfCrab: Box[] = [
+const crabShore: Box[] = [
   { x: [94.8, 98], y: [-7, -4], push: ['Bottom', 'Left'] },
   { x: [94.8, 98], y: [89.8, 93], push: ['Left', 'Top'] },
   { x: [51, 54.5], y: [89.8, 93], push: ['Right', 'Top'] },
@@ -37,7 +37,7 @@ export const island = defineIsland({
     tree(21, { x: [85.7, 89, 98, 98], y: [8.2, 12, 18, 21.2] }),
     walker('turtle', 3, { x: 40, y: 60 }),
     walker('turtle', 4, { x: 60, y: 50 }),
-    walker('crab', 1, { x: 40, y: 20, shore: shoreOfCrab }),
+    walker('crab', 1, { x: 40, y: 20, shore: crabShore }),
   ],
   shore: [
     { x: [94.8, 98], y: [-7, -4], push: ['Bottom', 'Left'] },

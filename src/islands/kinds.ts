@@ -1,63 +1,64 @@
 import type { LootKey, Tool } from '../items'
 import { type Box, boxesOf, hullOf, type Outline, type Side, type Zone } from './walls'
 
-/** Everything about a kind of thing that can be hit. */
+/** A kind of thing that the hero can attack. */
 interface Kind {
   family: 'stone' | 'tree' | 'flower' | 'turtle' | 'crab'
-  /** On its health panel. */
+  /** The name on its health panel. */
   label: string
   health: number
-  /** This tool does its full damage. */
+  /** The tool that does full damage. */
   tool: Tool
   experience: number
   loot: LootKey
   amount: number
-  /** How far from its middle the character is stopped, in percent of the island's width. */
+  /** How close the hero gets to its middle, in percent of the island's width. */
   reach: number
 }
 
 interface CreatureRecord extends Kind {
-  /** It heals up to this health. */
+  /** The health up to which it heals. */
   cap: number
   damage: number
-  /** From one bite to the next, and from the start of a bite to its pain, in ms. */
+  /** Time from one bite to the next, in ms. */
   bitePeriod: number
+  /** Time from the start of a bite until it hurts, in ms. */
   biteDelay: number
 }
 
 interface FlowerRecord extends CreatureRecord {
-  /** How its head is turned when it bites to a side, in degrees. */
+  /** The head's rotation when it bites to a side, in degrees. */
   heads: Record<Side, number>
-  /** It lies in wait: its head doesn't look about, but returns to the front after a fight. */
+  /** Its head doesn't look around, but turns back to the front after a fight. */
   waits?: boolean
-  /** Until its first tick, in ms. */
+  /** Time until its first tick, in ms. */
   firstTick: number
   drawing: {
-    /** In art/creatures, without "-flower". */
+    /** The name of the file in art/creatures, without "-flower". */
     name: string
     colours?: Record<string, string>
     mouths: [x: number, y: number, turn: number, size: number][]
-    /** The direction in which its head looks. */
+    /** The direction in which the drawn head looks. */
     ahead: [x: number, y: number]
   }
 }
 
 export interface WalkerRecord extends CreatureRecord {
-  /** Percent of the island that it walks with one unit of a step. */
+  /** The length of one unit of a step, in percent of the island. */
   speed: number
-  /** The rotation of its picture when it faces right. */
+  /** The sprite's rotation when it faces right. */
   right: number
-  /** The boxes around it that stop the character, and those that stop other creatures. */
+  /** The boxes around it that stop the hero, and those that stop other creatures. */
   touch: Box[]
   avoid: Box[]
-  /** Where its loot can be taken, seen from its place. */
+  /** Where the hero can take its loot, relative to its place. */
   take: Zone
-  /** The boxes around the character in which it notices him. */
+  /** The boxes around the hero in which it notices him. */
   notice: Box[]
   drawing: {
-    /** In art/creatures. */
+    /** The name of the file in art/creatures. */
     name: 'turtle' | 'big-turtle' | 'crab' | 'big-crab'
-    /** From its place to the point about which it turns, in units of the island's picture. */
+    /** The point about which it turns, relative to its place, in units of the island's picture. */
     middle: [x: number, y: number]
     size: number
     /** Width of its lines, in units of the drawing. */
@@ -68,7 +69,7 @@ export interface WalkerRecord extends CreatureRecord {
 }
 
 const flower = { family: 'flower', tool: 'ex', amount: 1, bitePeriod: 2000, biteDelay: 1700, firstTick: 100 } as const
-const trapHeads = { Left: 0, Top: 90, Right: 180, Bottom: 280 }
+const facingLeft = { Left: 0, Top: 90, Right: 180, Bottom: 280 }
 
 const rooted = {
   stone: {
@@ -95,7 +96,7 @@ const flowers = {
     experience: 40,
     loot: 'yellowFlower',
     reach: 4.5,
-    heads: trapHeads,
+    heads: facingLeft,
     drawing: { name: 'yellow', mouths: [[0, 0, 0, 1]], ahead: [-1, 0] },
   },
   redFlower: {
@@ -107,7 +108,7 @@ const flowers = {
     experience: 100,
     loot: 'redFlower',
     reach: 5,
-    heads: trapHeads,
+    heads: facingLeft,
     drawing: {
       name: 'red',
       colours: { '--a': '#ff6a55', '--b': '#d61f45', '--c': '#ff9a8c' },
@@ -124,7 +125,7 @@ const flowers = {
     experience: 350,
     loot: 'purpleFlower',
     reach: 7,
-    heads: trapHeads,
+    heads: facingLeft,
     drawing: {
       name: 'purple',
       colours: { '--a': '#c06bf0', '--b': '#8f3fd0', '--c': '#d9a0ff' },
@@ -161,23 +162,23 @@ const flowers = {
   },
 } satisfies Record<string, FlowerRecord>
 
-/** What follows from the room that a turtle or crab takes, seen from its place. */
-function room(touch: Outline, notice: Outline) {
+/** The boxes and zones of a turtle or crab, relative to its place. */
+function bounds(touch: Outline, notice: Outline) {
   const boxes = boxesOf(touch)
   const take = hullOf(boxes)
   return { touch: boxes, avoid: boxes, take, notice: boxesOf(notice), reach: (take.x[1] - take.x[0]) / 2 }
 }
 
 const turtle = { family: 'turtle', tool: 'hack', speed: 0.04, bitePeriod: 1000, biteDelay: 850 } as const
-const bigTurtle = room({ x: [-4.8, 0, 0, 7.5], y: [-8, 0, 0, 10] }, { x: [-8, 0, 0, 5], y: [-10.5, 0, 0, 8.5] })
+const bigTurtle = bounds({ x: [-4.8, 0, 0, 7.5], y: [-8, 0, 0, 10] }, { x: [-8, 0, 0, 5], y: [-10.5, 0, 0, 8.5] })
 
 const crab = { family: 'crab', tool: 'hack', speed: 0.08, bitePeriod: 750, biteDelay: 640, right: 90 } as const
-const smallCrab = room({ x: [-3.5, 0, 0, 5], y: [-8, 0, 0, 3.5] }, { x: [-5, 0, 0, 3.5], y: [-3.5, 0, 0, 8] })
+const smallCrab = bounds({ x: [-3.5, 0, 0, 5], y: [-8, 0, 0, 3.5] }, { x: [-5, 0, 0, 3.5], y: [-3.5, 0, 0, 8] })
 
 const walkers = {
   turtle: {
     ...turtle,
-    ...room({ x: [-4, 0, 0, 5.4], y: [-7.5, 0, 0, 6.2] }, { x: [-5.5, 0, 0, 4], y: [-7, 0, 0, 8] }),
+    ...bounds({ x: [-4, 0, 0, 5.4], y: [-7.5, 0, 0, 6.2] }, { x: [-5.5, 0, 0, 4], y: [-7, 0, 0, 8] }),
     label: 'turtle',
     health: 45,
     cap: 45,
@@ -203,7 +204,7 @@ const walkers = {
   },
   bossTurtle: {
     ...turtle,
-    ...room({ x: [-4.8, 0, 0, 10.5], y: [-8, 0, 0, 14.5] }, { x: [-11, 0, 0, 5], y: [-14.5, 0, 0, 8] }),
+    ...bounds({ x: [-4.8, 0, 0, 10.5], y: [-8, 0, 0, 14.5] }, { x: [-11, 0, 0, 5], y: [-14.5, 0, 0, 8] }),
     avoid: bigTurtle.touch,
     label: 'boss turtle',
     health: 460,
@@ -241,7 +242,7 @@ const walkers = {
   },
   bossCrab: {
     ...crab,
-    ...room({ x: [-3, 0, 0, 8], y: [-8, 0, 0, 7] }, { x: [-8.5, 0, 0, 3], y: [-7.5, 0, 0, 8] }),
+    ...bounds({ x: [-3, 0, 0, 8], y: [-8, 0, 0, 7] }, { x: [-8.5, 0, 0, 3], y: [-7.5, 0, 0, 8] }),
     avoid: smallCrab.touch,
     take: { x: [-3, 7.5], y: [-8, 7] },
     label: 'boss crab',

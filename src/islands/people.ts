@@ -5,23 +5,24 @@ import type { Place, Wall, Zone } from './walls'
 
 export type TalkStage = 'flagTalkMerchant1' | 'flagTalkMerchant2' | 'flagTalkWarriors'
 
-/** Somebody to talk to. */
+/** A person or group that the hero can talk to. */
 export interface Person extends Wall {
-  /** The button for it, and its place. */
+  /** The talk button's id and place. */
   talk: string
   talkAt: Place
-  /** A drawing, and its middle in units of the island's picture. The scenery has the places of the captives. */
+  /** The drawing, and its middle in units of the island's picture. The scenery says where captives are. */
   drawing: { looks: 'tribe-elder' | 'tribe-girl' | 'hermit-1' | 'hermit-2'; at: Point } | 'captives'
-  /** Whose stall opens here. Two hermits can share one. */
+  /** The stall that opens here. Two hermits can share one. */
   merchant?: Merchant
-  /** The field of `objTalk` that tells how far the story with this person has got, and at which stage he is gone. */
+  /** The field of `objTalk` with this person's stage in the story. */
   stage?: TalkStage
+  /** The stage at which this person has left the island. */
   goneAt?: number
-  /** Speech bubbles, and where the character is beneath them. */
+  /** Speech bubbles, and the zone in which they cover the hero. */
   speeches?: { ids: string[]; zone: Zone }
 }
 
-/** A house that the character can walk up to. All others are scenery. */
+/** A house that the hero can bump into. All others are scenery. */
 export interface House extends Wall {
   house: Standing
 }

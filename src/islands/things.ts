@@ -10,48 +10,50 @@ import {
 } from './kinds'
 import { type Box, boxesOf, hullOf, type Outline, type Wall, type Zone } from './walls'
 
-/** The elements of a thing's pictures. */
+/** The ids of a thing's elements. */
 interface Ids {
-  /** Disappears when the thing is destroyed: a stone, a tree, a flower, the body of a turtle or crab. */
+  /** The part that disappears when the thing is destroyed. The loot stays. */
   picture: string
   loot: string
   attackHit: string
   takeHit: string
 }
 
-/** Something that can be broken, felled or fought. */
+/** Something that the hero can attack. */
 interface AnyThing extends Ids, Wall {
   kind: ThingKind
   n: number
   health: number
   /** Its name in the ids of its buttons: 'stone5'. */
   button: string
-  /** The fields of `objHealthLoc` and `objFlagTakeLoc` that hold its health, and whether its loot still lies there. */
+  /** Its field in `objHealthLoc`, and in `objFlagTakeLoc`, which says whether its loot is still there. */
   healthField: string
   takeField: string
   take: Zone
 }
+/** A stone or tree. */
 export interface Rooted extends AnyThing {
   kind: RootedKind
 }
 export interface Flower extends AnyThing {
   kind: FlowerKind
-  /** The element of its head, and the point of the 2224 x 1668 picture about which it turns. */
+  /** The id of its head, and the point about which the head turns, in the 2224 x 1668 picture. */
   head: string
   pivot: [x: number, y: number]
   /** The head's rotation when it bites downwards. */
   down: number
 }
+/** A turtle or crab. */
 export interface Walker extends AnyThing {
   kind: WalkerKind
-  /** The whole creature with its loot: the element that walks and turns. */
+  /** The id of the element that walks and turns: the creature with its loot. */
   whole: string
-  /** Where it starts. Its boxes and its take zone are seen from its place. */
+  /** Where it starts. Its boxes and its take zone are relative to its place. */
   x: number
   y: number
   /** The boxes that stop other creatures. */
   avoid: Box[]
-  /** The shore that stops it, if not that of the island. */
+  /** A shore of its own, if it can't go as far as the hero. */
   shore?: Box[]
 }
 export type Thing = Rooted | Flower | Walker
@@ -68,8 +70,8 @@ const FAMILIES = {
   crab: { field: 'Crab', picture: 'crab' },
 }
 
-/** The usual ids of a thing. Where a drawing has others, the island's table names them. */
-function named(kind: ThingKind, n: number) {
+/** The usual names and ids of a thing. An island's table can override them. */
+function defaults(kind: ThingKind, n: number) {
   const { family, health, loot } = kinds[kind]
   const names: { field: string; picture: string; loot?: string } = FAMILIES[family]
   const button = family + n
@@ -87,41 +89,42 @@ function named(kind: ThingKind, n: number) {
   }
 }
 
-/** Four edges on each axis, or boxes of its own. Its loot can be taken wherever a box holds the character. */
+/** The walls of a thing: an outline, or a list of boxes. The hero can take its loot inside them, unless `take` differs. */
 type Walls = Outline | { boxes: Box[]; boxesBackwards?: Box[]; take?: Zone }
-type Own = Partial<Ids & { health: number }>
+type Overrides = Partial<Ids & { health: number }>
 
-/** The middle of a zone in the 2224 x 1668 picture, as the character's middle gets there. */
+/** Where the hero's middle is in the 2224 x 1668 picture when his place is the middle of a zone. */
 const middleOf = ({ x, y }: Zone): Flower['pivot'] => [
   Math.round(((x[0] + x[1]) / 200) * WIDTH + HERO_MIDDLE[0]),
   Math.round(((y[0] + y[1]) / 200) * HEIGHT + HERO_MIDDLE[1]),
 ]
 
-function withWalls<Given extends object>(given: Walls & Given) {
+/** Turns an outline into boxes, and adds the usual zone for taking loot. */
+function withBoxes<Given extends object>(given: Walls & Given) {
   if ('boxes' in given) return { take: hullOf(given.boxes), ...given }
-  const { x, y, ...own } = given
+  const { x, y, ...overrides } = given
   const boxes = boxesOf({ x, y })
-  return { boxes, take: hullOf(boxes), ...own }
+  return { boxes, take: hullOf(boxes), ...overrides }
 }
 
 const rooted =
   (kind: RootedKind) =>
-  (n: number, own: Walls & Own): Rooted => ({ kind, ...named(kind, n), ...withWalls(own) })
+  (n: number, given: Walls & Overrides): Rooted => ({ kind, ...defaults(kind, n), ...withBoxes(given) })
 export const stone = rooted('stone')
 export const tree = rooted('tree')
 
 export function flower(
   kind: FlowerKind,
   n: number,
-  own: Walls & Own & Partial<Pick<Flower, 'head' | 'pivot' | 'down'>>,
+  given: Walls & Overrides & Partial<Pick<Flower, 'head' | 'pivot' | 'down'>>,
 ) {
-  const walls = withWalls(own)
-  const usual = { head: `head-flower${n}`, pivot: middleOf(walls.take), down: flowerKinds[kind].heads.Bottom }
-  return { kind, ...named(kind, n), ...usual, ...walls } satisfies Flower
+  const own = withBoxes(given)
+  const head = { head: `head-flower${n}`, pivot: middleOf(own.take), down: flowerKinds[kind].heads.Bottom }
+  return { kind, ...defaults(kind, n), ...head, ...own } satisfies Flower
 }
 
 type Start = Pick<Walker, 'x' | 'y'> & Partial<Pick<Walker, 'avoid' | 'shore' | 'take'>>
-export function walker(kind: WalkerKind, n: number, own: Start & Own): Walker {
+export function walker(kind: WalkerKind, n: number, given: Start & Overrides): Walker {
   const { family, touch, avoid, take } = walkerKinds[kind]
-  return { kind, whole: `${family}_${n}`, ...named(kind, n), boxes: touch, avoid, take, ...own }
+  return { kind, whole: `${family}_${n}`, ...defaults(kind, n), boxes: touch, avoid, take, ...given }
 }

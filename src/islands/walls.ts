@@ -2,7 +2,7 @@ export interface Place {
   x: number
   y: number
 }
-/** Bounds are exclusive: whoever stands on one is outside. */
+/** Its edges are not part of it. */
 export interface Zone {
   x: [from: number, to: number]
   y: [from: number, to: number]
@@ -13,25 +13,25 @@ export interface Box extends Zone {
   push: Side[]
 }
 
-/** Boxes that belong together: the first one that holds the character acts. */
+/** The collision boxes of an obstacle. If several contain the hero, only the first one counts. */
 export interface Wall {
   /** Unique on its island: 'shore', 'stone 5', 'turtle 1', 'elder', 'door 3-2'. */
   name: string
   boxes: Box[]
-  /** The boxes for a character who walks backwards, where they differ. */
+  /** The boxes for a hero who walks backwards, if they differ. */
   boxesBackwards?: Box[]
-  /** Where its loot can be taken. */
+  /** Where the hero can take its loot. */
   take?: Zone
 }
 
 type Edges = readonly [outer: number, inner: number, inner: number, outer: number]
-/** The boxes on the four sides of something. Two equal edges mean that there is no box on that side. */
+/** A thing with one box on each side. If the two edges of a side are equal, it has no box. */
 export interface Outline {
   x: Edges
   y: Edges
 }
 
-const CORNER = 0.5 // boxes end before the corners, so that nobody gets stuck there
+const CORNER = 0.5 // boxes end before the corners, so that the hero doesn't get stuck there
 const round = (percent: number) => Math.round(percent * 100) / 100
 
 export function boxesOf({ x: [left, innerLeft, innerRight, right], y: [top, innerTop, innerBottom, bottom] }: Outline) {
@@ -52,7 +52,7 @@ export function boxesOf({ x: [left, innerLeft, innerRight, right], y: [top, inne
   return boxes.filter(({ push: [side] }) => has[side!])
 }
 
-/** The smallest zone around all boxes. */
+/** The bounding box of all boxes. */
 export const hullOf = (boxes: Box[]): Zone => ({
   x: [Math.min(...boxes.map(({ x }) => x[0])), Math.max(...boxes.map(({ x }) => x[1]))],
   y: [Math.min(...boxes.map(({ y }) => y[0])), Math.max(...boxes.map(({ y }) => y[1]))],
