@@ -1,6 +1,6 @@
 import type { Action, Deal, Item, Merchant } from '.'
 
-// An item's elements are named by patterns, but for these.
+// The ids of an item's elements follow patterns. These are the exceptions.
 const IRREGULAR: Record<string, string> = {
   'quantity-stone': 'quantity-ston',
   'stone-pick': 'stons-pick',
@@ -31,26 +31,28 @@ const IRREGULAR: Record<string, string> = {
 }
 const idOf = (regular: string) => IRREGULAR[regular] ?? regular
 
-const unhyphened = (word: string) => word.replaceAll('-', '')
+const withoutHyphens = (word: string) => word.replaceAll('-', '')
 
-/** An item in its list, with its picture, its count and what the finger hits. */
+// In all these ids, `hit` is the hit area: the element that gets the touch.
+
+/** The entry of an item in its list, with its picture and count. */
 export function entryIds({ list, word }: Item) {
   const ends = { loot: '-pick', food: '', equip: '-loot', weapons: '-pick' }
   return {
     entry: idOf(`${word}-loot`),
     picture: idOf(`${word}-pick`),
     count: idOf(`quantity-${word}`),
-    hit: idOf(`btn-${unhyphened(word)}${ends[list]}`),
+    hit: idOf(`btn-${withoutHyphens(word)}${ends[list]}`),
   }
 }
 
-/** A button beside a chosen item, and what the finger hits of it. */
+/** A button beside the selected item. */
 export function actionIds({ list, word }: Item, action: Action): { button: string; hit: string } {
   const end = list === 'equip' && (action === 'sell' || action === 'drop') ? '_1_' : ''
-  return { button: idOf(`${action}-${word}`), hit: idOf(`btn-${action}-${unhyphened(word)}${end}`) }
+  return { button: idOf(`${action}-${word}`), hit: idOf(`btn-${action}-${withoutHyphens(word)}${end}`) }
 }
 
-/** An item among a merchant's goods, with its button. */
+/** An item among a merchant's goods, and its buy button. */
 export const goodIds = ({ word }: Item, merchant: Merchant) => ({
   good: `${word}-merchant${merchant}`,
   goodHit: `btn-${word}-merchant${merchant}`,
@@ -58,14 +60,14 @@ export const goodIds = ({ word }: Item, merchant: Merchant) => ({
   hit: idOf(`btn-buy-${word}-merchant${merchant}`),
 })
 
-/** A worn piece beside the portrait, and on it. */
+/** A worn item, beside the hero's portrait and on it. */
 export const wornIds = ({ word }: Item) => ({
   piece: `${word}-charitems`,
   pieceHit: `btn-${word}-charitems`,
   onPortrait: idOf(`${word}-onchar`),
 })
 
-/** The dialog in which an item is sold, bought or dropped. */
+/** The dialog in which the player sells, buys or drops an item. */
 export function dealIds({ list, key, name }: Item, deal: Deal) {
   const word = list === 'loot' ? name.toLowerCase().replace(' ', '') : key.toLowerCase()
   const end = list === 'equip' || deal === 'buy' ? '' : '_1_'

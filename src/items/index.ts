@@ -1,44 +1,44 @@
 type Slot = 'body' | 'head' | 'legs' | 'feet'
 export type Tool = 'ex' | 'hack'
 export type ItemKind = 'loot' | 'food' | Slot | Tool
-/** The lists of the menu, from the upper tab to the lowest. */
+/** The menu's item lists, in the order of their tabs. */
 export const lists = ['weapons', 'equip', 'food', 'loot'] as const
 export type List = (typeof lists)[number]
 
-/** What a player can do with a thing that he has chosen. */
+/** What the player can do with the selected item. */
 export type Action = 'sell' | 'drop' | 'use' | 'take-out' | 'puton' | 'remove'
-/** What the lists offer to do with an item, from the top down. To a merchant one can only sell. */
+/** The buttons beside an item, from the top down. While the hero trades, there is only a sell button. */
 export const offers: Record<List, Action[]> = {
   loot: ['drop'],
   food: ['use', 'drop', 'take-out'],
   equip: ['puton', 'drop'],
   weapons: ['puton', 'drop'],
 }
-/** What a dialog asks him to confirm. */
+/** Actions that need to be confirmed in a dialog. */
 export type Deal = 'sell' | 'buy' | 'drop'
 
-/** 1 is the tribe girl, 2 the elder, 3 and 4 are the stalls of hermits. */
+/** 1 is the tribe girl, 2 is the elder, 3 and 4 are hermits. */
 export type Merchant = 1 | 2 | 3 | 4
 
-/** One thing that the character can carry. */
+/** A kind of item that the hero can carry. */
 export interface Item {
   key: ItemKey
   name: string
   kind: ItemKind
   list: List
   weight: number
-  /** What a merchant pays for one. */
+  /** The price at which the hero sells it. */
   sells: number
-  /** What a merchant asks for one, and the merchants who have it. Loot can't be bought. */
+  /** The price at which he buys it, and the merchants who have it. Loot can't be bought. */
   costs?: number
   merchants?: readonly Merchant[]
-  /** Defence of clothes, damage of tools, health from food. */
+  /** The defence of clothes, the damage of a tool, or the health that a food restores. */
   worth: number
-  /** Its field in the record of counts. */
+  /** The field of `objItemsNumber` that counts it. */
   count: string
   /** Its name in the ids of the menu's elements. */
   word: string
-  /** Clothes and tools are worn. */
+  /** True for clothes and tools. */
   worn: boolean
 }
 
@@ -92,12 +92,12 @@ const ROWS = [
 export type ItemKey = (typeof ROWS)[number][0]
 export type LootKey = Extract<(typeof ROWS)[number], { 2: 'loot' }>[0]
 
-const hyphened = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
+const withHyphens = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
 
 function item([key, name, kind, weight, sells, worth, costs, merchants]: Row<ItemKey>): Item {
   const worn = kind !== 'loot' && kind !== 'food'
   const list = !worn ? kind : kind === 'ex' || kind === 'hack' ? 'weapons' : 'equip'
-  const word = key === 'skirtLeaves' ? 'skirt' : worn ? key.toLowerCase() : hyphened(key)
+  const word = key === 'skirtLeaves' ? 'skirt' : worn ? key.toLowerCase() : withHyphens(key)
   return {
     key,
     name,
@@ -113,11 +113,11 @@ function item([key, name, kind, weight, sells, worth, costs, merchants]: Row<Ite
   }
 }
 
-/** Everything that can be carried, in the order of the menu's lists. */
+/** All items, in the order of the menu's lists. */
 export const items: Item[] = ROWS.map(item)
 const byKey = new Map(items.map((item) => [item.key, item]))
 export const itemOf = (key: ItemKey) => byKey.get(key)!
 
-/** The flag of a worn piece, or of the food on the quick-use button. */
+/** The field of `objItemsPuton` that says whether an item is worn, or a food is on the quick-use button. */
 export const flagOf = (key: ItemKey) => `${key}PutonFlag`
 export const isTool = (item: Item): item is Item & { kind: Tool } => item.kind === 'ex' || item.kind === 'hack'
