@@ -1,9 +1,12 @@
 import { pages, type Visit } from '../game/visit'
 import { stopWalk } from './place'
 
-const LIES_DEAD = 3500
+const DEATH_TIME = 3500 // ms from the hero's death to the start screen
 
-/** The character has died. Called again and again until the game is over, so that nothing he starts goes on. */
+/**
+ * Ends the game after the hero's death. Creatures call this at each tick until the start screen opens, which also stops
+ * whatever the player starts meanwhile.
+ */
 export function hanaCharu(visit: Visit) {
   const { clock, pictures, sounds, store, ads, open } = visit.phone
   stopWalk(visit)
@@ -13,8 +16,8 @@ export function hanaCharu(visit: Visit) {
   pictures.show('alive-char', false)
   pictures.show('dead-char', true)
   if (visit.deathTimer) return
-  for (const page of pages) pictures.show(page, false) // he is to be seen
-  visit.deathTimer = clock.after(LIES_DEAD, () => {
+  for (const page of pages) pictures.show(page, false) // the player should see what happened
+  visit.deathTimer = clock.after(DEATH_TIME, () => {
     store.clear()
     open('start')
     ads.fullScreen()

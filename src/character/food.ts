@@ -2,20 +2,19 @@ import { type Item, items } from '../items'
 import { type Handler, save, type Visit } from '../game/visit'
 import { showBag, showNumbers } from './look'
 
-/** Eats one. Returns false if there is none. */
-export function eat(visit: Visit, food: Item): boolean {
+/** Eats one piece of a food, if the hero has any. */
+export function eat(visit: Visit, food: Item) {
   const { objHealthChar, objItemsNumber, objStatus, objWeight } = visit.records
-  if (!(objItemsNumber[food.count]! > 0)) return false
+  if (objItemsNumber[food.count]! <= 0) return
   visit.phone.sounds.play('eating-sound')
   objHealthChar.healthNumber = Math.min(objHealthChar.healthNumber + food.worth, objStatus.maxHealthNumber)
   objItemsNumber[food.count]!--
   objWeight.weightNumber -= food.weight
   showNumbers(visit)
   showBag(visit)
-  return true
 }
 
-/** The food that the player has put beside his thumb. With the last one the button goes. */
+/** The quick-use button of a food. It disappears with the last piece. */
 export const useFoodFun: Handler = (visit, id) => {
   const food = items.find(({ key }) => id === `btn-${key}-use`)
   if (!food) return

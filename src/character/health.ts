@@ -1,7 +1,7 @@
 import { save, type Visit } from '../game/visit'
 import { showNumbers } from './look'
 
-/** One step of the character's regeneration, and then the next. */
+/** Regenerates one health point, and schedules the next. */
 export function hpReg(visit: Visit) {
   const { objHealthChar, objStatus } = visit.records
   if (objHealthChar.healthNumber < objStatus.maxHealthNumber) {
@@ -9,12 +9,12 @@ export function hpReg(visit: Visit) {
     showNumbers(visit)
   }
   save(visit, 'objHealthChar')
-  armRegeneration(visit)
+  scheduleRegeneration(visit)
 }
 
-const SHORTEST = 1400 // ms, the interval of the highest vitality. A stored game that is damaged may name any.
+const MIN_INTERVAL = 1400 // ms, at the highest vitality; a damaged save may contain less
 
-export function armRegeneration(visit: Visit) {
-  const interval = Math.max(SHORTEST, visit.records.objStatus.healthRegInterval)
+export function scheduleRegeneration(visit: Visit) {
+  const interval = Math.max(MIN_INTERVAL, visit.records.objStatus.healthRegInterval)
   visit.regCharInterval = visit.phone.clock.after(interval, () => hpReg(visit))
 }

@@ -1,6 +1,6 @@
 import { type Visit, showNotice } from '../game/visit'
 
-// By level: the experience that leads out of it, and the status points that this brings.
+// For each level: the experience needed to reach the next one, and the status points that this brings.
 const LEVELS: [experience: number, points: number][] = [
   [15, 3],
   [30, 4],
@@ -25,15 +25,15 @@ const LEVELS: [experience: number, points: number][] = [
   [3180, 134],
 ]
 
-/** Turns experience into a level, one at each call. At the last level it still brings points. */
+/** Gains a level if there is enough experience, but only one per call. The last level repeats, and still brings points. */
 export function atakExpInnerStorage(visit: Visit) {
   const { objExp, objStatus } = visit.records
-  const level = LEVELS[objExp.lvlNumber - 1]
-  if (!level || objExp.expNumber < objExp.maxExpNumber) return
+  const points = LEVELS[objExp.lvlNumber - 1]?.[1]
+  if (!points || objExp.expNumber < objExp.maxExpNumber) return
   objExp.expNumber -= objExp.maxExpNumber
   objExp.lvlNumber = Math.min(objExp.lvlNumber + 1, LEVELS.length)
   objExp.maxExpNumber = LEVELS[objExp.lvlNumber - 1]![0]
-  objStatus.statusPointNumber += level[1]
+  objStatus.statusPointNumber += points
   const { pictures } = visit.phone
   showNotice(
     visit,

@@ -2,7 +2,7 @@ import { entryIds, wornIds } from '../items/ids'
 import { flagOf, isTool, items } from '../items'
 import type { Visit } from '../game/visit'
 
-/** Writes the numbers of the menu's header and of the status page, and the health on the menu button. */
+/** Updates the numbers in the menu's header and on the status page, and the health on the menu button. */
 export function showNumbers({ records, phone: { pictures } }: Visit) {
   const { objExp, objHealthChar, objMoney, objStatus, objWeight } = records
   const texts = {
@@ -32,7 +32,7 @@ export function showNumbers({ records, phone: { pictures } }: Visit) {
   for (const [id, number] of Object.entries(texts)) pictures.write(id, number)
 }
 
-/** Shows what the bag holds: one entry for each item that the character has, with its count. */
+/** Updates the menu's lists: an entry for each item that the hero has, with its count. */
 export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Visit) {
   for (const item of items) {
     const { entry, count } = entryIds(item)
@@ -42,16 +42,17 @@ export function showBag({ records: { objItemsNumber }, phone: { pictures } }: Vi
   }
 }
 
-/** Shows what the character wears, the tool in his hand, and the food on the quick-use button. */
-export function showWorn(visit: Visit) {
-  const { records, phone } = visit
+/**
+ * Shows the quick-use button of the food that the player has chosen. The last piece hides the button but leaves the food
+ * chosen, so calling this after each change would bring the button back.
+ */
+export function showQuickFood({ records, phone }: Visit) {
   for (const { kind, key } of items)
     if (kind === 'food') phone.pictures.show(`${key}-use`, records.objItemsPuton[flagOf(key)]!)
-  showPieces(visit)
 }
 
-/** Shows what the character wears and the tool in his hand. The button of a food that he has eaten up stays away. */
-export function showPieces(visit: Visit) {
+/** Shows the clothes that the hero wears, and his tool. */
+export function showEquipment(visit: Visit) {
   const { records, phone } = visit
   for (const item of items) {
     if (!item.worn) continue
@@ -63,7 +64,7 @@ export function showPieces(visit: Visit) {
   showTool(visit)
 }
 
-/** Shows the tool in his hand, and the one he can change to. */
+/** Shows the tool in the hero's hand, and the button that switches to the other kind. */
 export function showTool({ records: { objItemsPuton }, tool, phone: { pictures } }: Visit) {
   for (const item of items)
     if (isTool(item)) pictures.show(item.key, item.kind === tool && objItemsPuton[flagOf(item.key)]!)

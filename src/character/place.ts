@@ -11,42 +11,45 @@ export function stopWalk({ phone, moveTimer }: Visit) {
   phone.pictures.mark('game-char', 'walks', false)
 }
 
-/** Puts the character's picture where he is; he glides there in `ms`. What lies over him lets him be seen. */
+/**
+ * Moves the hero's sprite to his place within `ms`. Controls and speech bubbles fade while they cover him or something
+ * that he can attack.
+ */
 export function showPlace(visit: Visit, ms = 0) {
   const { obj } = visit.records
   const { pictures } = visit.phone
   pictures.place('game-char', obj.x, obj.y, ms)
   pictures.turn('game-char', obj.rotate, ms)
-  const places = [obj, ...opponents(visit)]
+  const places = [obj, ...targets(visit)]
   for (const { id, zone } of visit.covers) {
     const covers = places.some((place) => holds(zone, place))
     pictures.mark(id, 'sheer', covers)
   }
 }
 
-/** The places of all that he can attack, as if he stood there. */
-const opponents = ({ attackable, creatures }: Visit): Place[] =>
-  [...attackable.keys()].map((thing) => middleOf(thing, creatures.get(thing.name)))
+const targets = ({ attackable, creatures }: Visit): Place[] =>
+  [...attackable.keys()].map((thing) => placeOn(thing, creatures.get(thing.name)))
 
-const middleOf = ({ take }: Thing, around: Place = { x: 0, y: 0 }): Place => ({
-  x: around.x + (take.x[0] + take.x[1]) / 2,
-  y: around.y + (take.y[0] + take.y[1]) / 2,
+/** Where the hero would be if he stood right on top of a thing. Zones of covers refer to the hero's place, too. */
+const placeOn = ({ take }: Thing, origin: Place = { x: 0, y: 0 }): Place => ({
+  x: origin.x + (take.x[0] + take.x[1]) / 2,
+  y: origin.y + (take.y[0] + take.y[1]) / 2,
 })
 
-const FLAT = 0.46 // how high a percent of a phone's display is, against its width
+const ASPECT = 0.46 // height of a phone's viewport, divided by its width
 
-/** Fades the control that covers a creature, as long as it lives. */
-export function showCreature(visit: Visit, creature: Creature) {
+/** Fades the control that covers a living creature, and restores the one that no longer does. */
+export function fadeControlOver(visit: Visit, creature: Creature) {
   const { covers, creatures, phone } = visit
   const { thing, control: before } = creature
-  const { x, y } = middleOf(thing, creature)
+  const { x, y } = placeOn(thing, creature)
   const isNear = ({ middle }: Cover) =>
-    middle && Math.hypot(x - middle.x, FLAT * (y - middle.y)) < kinds[thing.kind].reach + 0.5
+    middle && Math.hypot(x - middle.x, ASPECT * (y - middle.y)) < kinds[thing.kind].reach + 0.5
   creature.control = isAlive(visit, thing) ? covers.find(isNear)?.id : undefined
   if (creature.control === before) return
   for (const control of [before, creature.control]) {
     if (!control) continue
-    const hides = [...creatures.values()].some((one) => one.control === control)
-    phone.pictures.mark(control, 'thin', hides)
+    const coversAny = [...creatures.values()].some((other) => other.control === control)
+    phone.pictures.mark(control, 'thin', coversAny)
   }
 }

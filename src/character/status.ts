@@ -2,8 +2,9 @@ import { type Handler, save, type Visit } from '../game/visit'
 import { showNumbers } from './look'
 import { setDamage } from './tool'
 
-// By level: the points that the next one costs, and what the page shows of attack speed, move speed and regeneration.
-const LEVELS: [cost: number, attacks: number, moves: number, heals: number][] = [
+// For each level of strength, agility or vitality: the status points that the next level costs, and the figures that the
+// status page shows for an agility or vitality of this level.
+const LEVELS: [cost: number, attackSpeed: number, moveSpeed: number, regeneration: number][] = [
   [1, 37.5, 4, 5.5],
   [3, 39, 4.13, 5.7],
   [5, 40.5, 4.26, 5.9],
@@ -33,26 +34,7 @@ const LEVELS: [cost: number, attacks: number, moves: number, heals: number][] = 
 
 type Stat = 'str' | 'agi' | 'vit'
 
-const raises: Record<Stat, (visit: Visit, level: (typeof LEVELS)[number]) => void> = {
-  str({ records: { objStatus, objWeight } }) {
-    objStatus.strAtkNumber++
-    objWeight.maxWeightNumber += 8
-  },
-  agi({ records: { objStatus } }, [, attacks, moves]) {
-    objStatus.quantityAspdNumber = attacks
-    objStatus.quantityMspdNumber = moves
-    objStatus.delayCharAnimAtak -= 60
-    objStatus.speed += 0.02
-    objStatus.speedX += 0.02
-  },
-  vit({ records: { objStatus } }, [, , , heals]) {
-    objStatus.quantityRegNumber = heals
-    objStatus.maxHealthNumber += 5
-    objStatus.healthRegInterval -= 400
-  },
-}
-
-/** The status page: each of its three buttons spends points on the next level of strength, agility or vitality. */
+/** The status page. Its three buttons spend status points on strength, agility and vitality. */
 export const statusChar: Handler = (visit, id) => {
   const stat = /^up-pick_x5F_(str|agi|vit)$/.exec(id)?.[1] as Stat | undefined
   if (stat) {
@@ -65,13 +47,30 @@ export const statusChar: Handler = (visit, id) => {
 }
 
 function raise(visit: Visit, stat: Stat) {
-  const { objStatus } = visit.records
+  const { objStatus, objWeight } = visit.records
   const level = objStatus[`${stat}StatusNumber`]
-  const now = LEVELS[level - 1]
+  const cost = LEVELS[level - 1]?.[0]
   const next = LEVELS[level]
-  if (!now || !next || objStatus.statusPointNumber < now[0]) return
-  objStatus.statusPointNumber -= now[0]
+  if (cost === undefined || !next || objStatus.statusPointNumber < cost) return
+  const [nextCost, attackSpeed, moveSpeed, regeneration] = next
+  objStatus.statusPointNumber -= cost
   objStatus[`${stat}StatusNumber`] = level + 1
-  objStatus[`${stat}StatusNeedNumber`] = next[0]
-  raises[stat](visit, next)
+  objStatus[`${stat}StatusNeedNumber`] = nextCost
+  switch (stat) {
+    case 'str':
+      objStatus.strAtkNumber++
+      objWeight.maxWeightNumber += 8
+      break
+    case 'agi':
+      objStatus.quantityAspdNumber = attackSpeed
+      objStatus.quantityMspdNumber = moveSpeed
+      objStatus.delayCharAnimAtak -= 60
+      objStatus.speed += 0.02
+      objStatus.speedX += 0.02
+      break
+    case 'vit':
+      objStatus.quantityRegNumber = regeneration
+      objStatus.maxHealthNumber += 5
+      objStatus.healthRegInterval -= 400
+  }
 }

@@ -1,8 +1,8 @@
 import type { Visit } from '../game/visit'
 
-const STRIKE = 0.3 // of the swing's time
+const HIT_TIME = 0.3 // as a share of the swing
 
-/** Swings the arm, if it is free. The hit lands within the swing; whatever he touches meanwhile is not attacked. */
+/** Swings the hero's arm and hits during the swing. An attack that starts before the swing is over does nothing. */
 export function animationAtak(visit: Visit, hit: () => void) {
   if (visit.activeCharAnimAtak) return
   const { clock, pictures } = visit.phone
@@ -10,5 +10,5 @@ export function animationAtak(visit: Visit, hit: () => void) {
   visit.activeCharAnimAtak = true
   pictures.play('right_x5F_arm', 'swing', delayCharAnimAtak)
   clock.after(delayCharAnimAtak, () => (visit.activeCharAnimAtak = false))
-  clock.after(STRIKE * delayCharAnimAtak, hit)
+  clock.after(HIT_TIME * delayCharAnimAtak, hit)
 }

@@ -1,8 +1,8 @@
 import { type Handler, save, type Visit } from '../game/visit'
 import { showPlace } from './place'
 
-const TURN_STEP = 80
-const ANGLE = 15
+const TURN_STEP = 80 // ms
+const ANGLE = 15 // degrees per step
 
 export const rotateRight: Handler = (visit) => startTurn(visit, ANGLE)
 export const rotateLeft: Handler = (visit) => startTurn(visit, -ANGLE)
@@ -11,16 +11,16 @@ function startTurn(visit: Visit, angle: number) {
   if (visit.rotateFlag || visit.deathTimer) return
   visit.rotateFlag = true
   if (!visit.island.swingOutlasts?.includes('turn')) visit.activeCharAnimAtak = false
-  armStep(visit, angle)
+  scheduleStep(visit, angle)
 }
 
-function armStep(visit: Visit, angle: number) {
+function scheduleStep(visit: Visit, angle: number) {
   visit.rotateTimer = visit.phone.clock.after(TURN_STEP, () => {
     const { obj } = visit.records
-    obj.rotate = (obj.rotate + angle) % 360 || 0 // a full turn to the left would leave a negative zero
+    obj.rotate = (obj.rotate + angle) % 360 || 0 // turns -0 into 0
     showPlace(visit, TURN_STEP)
     save(visit, 'obj')
-    armStep(visit, angle)
+    scheduleStep(visit, angle)
   })
 }
 

@@ -1,4 +1,4 @@
-/** Numbers from 0 up to, but not including, 1, that are the same for the same seed. */
+/** A random number generator with a seed. Like Math.random, it returns numbers from 0 up to, but not including, 1. */
 export function seeded(seed: number): () => number {
   let state = seed >>> 0
   return () => {

@@ -2,25 +2,25 @@ import type { Island } from '../islands/island'
 import type { Store } from '../platform/phone'
 import { flagOf, items } from '../items'
 
-/** What a game consists of. Each record is stored whole, as JSON, under its name followed by "Key". */
+/** The saved game. Each record is stored as JSON, under its name followed by "Key". */
 export interface Records {
-  /** The character's place, the left and upper edge of his picture, and his heading. */
+  /** The left and upper edge of the hero's sprite, in percent of the island, and his heading in degrees. */
   obj: { x: number; y: number; rotate: number }
   objExp: { lvlNumber: number; expNumber: number; maxExpNumber: number }
   objStatus: typeof newStatus
   objWeight: { weightNumber: number; maxWeightNumber: number }
-  /** How many of each item the character carries, worn ones included. */
+  /** How many of each item the hero has, including what he wears. */
   objItemsNumber: Record<string, number>
-  /** What he wears, and which food lies on the quick-use button. */
+  /** Which items he wears, and which food is on the quick-use button. */
   objItemsPuton: Record<string, boolean>
   objHealthChar: { healthNumber: number }
   objMoney: { moneyNumber: number }
   objTalk: { flagTalkMerchant1?: number; flagTalkMerchant2?: number; flagTalkWarriors?: number }
   objVolume: { natureVolumeNumber: number; effectsVolumeNumber: number }
   objChoiceWeapon: { choiceWeaponFlag?: 'ex' | 'hack' }
-  /** Passages since the last full-screen ad. */
+  /** How many doors he has used since the last full-screen ad. */
   objTransPoint: { transPoint: number }
-  /** This island's things: how much is left of them, and whether their loot still lies there. */
+  /** Only for the open island: the health of its things, and whether their loot is still there. */
   objHealthLoc: Record<string, number>
   objFlagTakeLoc: Record<string, boolean>
 }
@@ -53,7 +53,7 @@ const newStatus = {
   quantityRegNumber: 5.5,
 }
 
-/** The records of a game that has just begun, as this island sees them. */
+/** The records of a new game. Some of them depend on the island that opens. */
 function newRecords(island: Island): Records {
   return {
     obj: { ...(island.firstPlace ?? { x: 49, y: 20, rotate: 0 }) },
@@ -78,7 +78,7 @@ function newRecords(island: Island): Records {
 export const keyOf = (name: RecordName | 'objStartWindow', island: number) =>
   name === 'objHealthLoc' || name === 'objFlagTakeLoc' ? `${name}${island}Key` : `${name}Key`
 
-/** A stored record, or nothing if there is none that can be read. */
+/** A stored record, or undefined if it is missing or damaged. */
 export function readRecord(store: Store, key: string): Record<string, unknown> | undefined {
   try {
     const record: unknown = JSON.parse(store.get(key) ?? 'null')
@@ -91,9 +91,9 @@ export function readRecord(store: Store, key: string): Record<string, unknown> |
 type Check = (value: unknown) => boolean
 const checkEach = (fields: string[], check: Check) => Object.fromEntries(fields.map((field) => [field, check]))
 const isOnDisplay: Check = (value) => typeof value === 'number' && value > -20 && value < 120
-const isHeading: Check = (value) => typeof value === 'number' && value % 15 === 0 // he turns by 15 degrees
+const isHeading: Check = (value) => typeof value === 'number' && value % 15 === 0 // the hero turns in steps of 15 degrees
 
-// Fields for which it is not enough that a value is of the right kind: with some the game could not go on.
+// Fields that need more than a value of the right type. A wrong one would break the game.
 const CHECKS: Partial<Record<RecordName, Record<string, Check>>> = {
   obj: { x: isOnDisplay, y: isOnDisplay, rotate: isHeading },
   objStatus: checkEach(['speed', 'speedX'], (value) => typeof value === 'number' && value > 0),
@@ -112,8 +112,8 @@ const CHECKS: Partial<Record<RecordName, Record<string, Check>>> = {
 }
 
 /**
- * Everything that is stored of the game; a field that is missing or makes no sense keeps its first value. `found` names
- * the records that were stored.
+ * Loads the saved game. A field that is missing or invalid gets the value of a new game. `found` names the records that
+ * were stored.
  */
 export function loadRecords(store: Store, island: Island): { records: Records; found: Set<RecordName> } {
   const records = newRecords(island)
@@ -125,8 +125,8 @@ export function loadRecords(store: Store, island: Island): { records: Records; f
     const record = records[name] as Record<string, unknown>
     const checks = CHECKS[name] ?? {}
     for (const field of Object.keys({ ...record, ...checks })) {
-      const makesSense = checks[field] ?? ((value) => typeof value === typeof record[field])
-      if (makesSense(stored[field])) record[field] = stored[field]
+      const isValid = checks[field] ?? ((value) => typeof value === typeof record[field])
+      if (isValid(stored[field])) record[field] = stored[field]
     }
   }
   return { records, found }

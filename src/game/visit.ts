@@ -8,100 +8,99 @@ import type { Deal, Item, List, Merchant, Tool } from '../items'
 import { keyOf, type RecordName, type Records } from './records'
 import type { Solid } from './walls'
 
-/** An open island: all that its handlers read and change. What is not in `records` ends with it. */
+/** The state of the open island. Only `records` is saved; the rest is lost when the hero leaves. */
 export interface Visit {
   island: Island
   phone: Phone
   records: Records
-  /** The creatures by their names, such as 'turtle 1'. */
+  /** By name, such as 'turtle 1'. */
   creatures: Map<string, Creature>
-  /** What holds the character who walks forwards, and who walks backwards. */
+  /** The hero's obstacles. A few differ when he walks backwards. */
   barriers: { forwards: Barrier[]; backwards: Barrier[] }
-  /** The controls and speech bubbles that fade while he is beneath them. */
+  /** The controls and speech bubbles that fade while they cover the hero. */
   covers: Cover[]
-  /** The things whose attack buttons show, and where those of turtles and crabs stand. */
+  /** The things whose attack buttons are visible, with the place of the buttons for turtles and crabs. */
   attackable: Map<Thing, Place | undefined>
-  /** False while the island opens: until the character has a place, no creature touches him. */
+  /** False while the island opens. Creatures ignore the hero until he has arrived. */
   arrived: boolean
-  /** A walk or a turn is held. */
+  /** The player holds a walk button, or a turn button. */
   moveFlag: boolean
   rotateFlag: boolean
   moveTimer?: Timer
   rotateTimer?: Timer
-  /** The next step of the character's regeneration. */
+  /** The hero's next regeneration. */
   regCharInterval?: Timer
-  /** The end of the game, once the character has died. */
+  /** Set once the hero has died. Ends the game. */
   deathTimer?: Timer
-  /** The arm is busy with a swing: no other attack can start. */
+  /** The hero swings his arm. No other attack can start. */
   activeCharAnimAtak: boolean
-  /** He has just been spoken to. */
-  listens: boolean
-  /** The tool that is chosen, whether or not one of its kind is worn. */
+  /** True for a moment after somebody has spoken, to ignore a double tap on the talk button. */
+  talkCooldown: boolean
+  /** The kind of tool in use, even if the hero has put none on. */
   tool: Tool
   menu: Menu
 }
 
-/** What the character menu is about to do. */
+/** The state of the hero's menu. */
 interface Menu {
   list: List
-  /** The merchants to whom one can sell, since he has talked to them. */
+  /** The merchants that the hero trades with. Opening the bag ends all trade. */
   merchants: Set<Merchant>
   chosen?: Choice
   dialog?: Dialog
 }
-/** What a player has touched, and the buttons that have come up for it. */
+/** The selected item in the menu, and the buttons beside it. */
 export interface Choice {
   item: Item
   among: 'carried' | 'worn' | 'goods'
   entry: string
   buttons: string[]
 }
-/** What he is asked to confirm. */
+/** A dialog that asks the player to confirm a deal. */
 export interface Dialog {
   item: Item
   deal: Deal
   count: number
 }
 
-/** A wall of the island with whom or what it belongs to. */
+/** An obstacle of the open island, with the thing, creature, person or door that it belongs to. */
 export interface Barrier extends Solid {
   name: string
   creature?: Creature
   take?: Zone
   person?: Person
-  /** The button of a person or a door, shown while the character stands there. */
+  /** The button of a person or a door, visible while the hero is there. */
   button?: string
-  /** Where its buttons stand, unless it moves. */
+  /** The place of its buttons, unless it moves. */
   place?: Place
 }
 
-/** What a creature is up to. Every visit starts it anew. */
+/** The state of a creature. It starts anew with each visit. */
 export interface CreatureOf<Kind extends Flower | Walker> {
   thing: Kind
-  /** True while it roams (a flower: is calm), false while it bites. */
+  /** False while it fights. */
   roams: boolean
   x: number
   y: number
-  /** Degrees, clockwise: of a turtle or crab, or of a flower's head. */
+  /** The rotation of a turtle or crab, or of a flower's head, in degrees clockwise. */
   rotate: number
-  /** How many more ticks it goes on as it does, and in which direction. */
+  /** For how many more ticks it keeps its direction. */
   stepCount: number
   direction: number
-  /** Until its next tick, in ms. */
+  /** Time until its next tick, in ms. */
   delay: number
-  /** What holds a turtle or crab. */
+  /** The obstacles of a turtle or crab. */
   solids: Solid[]
   /** The control that covers it. */
   control?: string
-  /** The island opened with the character on top of it. For some seconds it spares him, unless he leaves or hits it. */
+  /** The hero arrived on top of this creature. It ignores him for some seconds, or until he leaves or hits it. */
   unaware: boolean
 }
 export type Creature = CreatureOf<Flower> | CreatureOf<Walker>
 
-/** Answers a touch. It is given the id of the element that the finger hit. */
+/** Handles a touch on an element or its children. `id` is the innermost element that the finger hit. */
 export type Handler = (visit: Visit, id: string) => void
 
-/** Stores records as they are now. */
 export function save({ phone, records, island }: Visit, ...names: RecordName[]) {
   for (const name of names) phone.store.set(keyOf(name, island.number), JSON.stringify(records[name]))
 }
@@ -110,23 +109,23 @@ export const healthOf = ({ records }: Visit, thing: Thing) => records.objHealthL
 export const isAlive = (visit: Visit, thing: Thing) => healthOf(visit, thing) > 0
 
 /**
- * Where nothing bites one gets well again even from death. Who arrives with nothing left has the first step of his
- * regeneration before it counts, and while he lies there, no food helps him.
+ * Whether the hero is dead. Without health he dies only on islands with creatures; on others he recovers. He also
+ * regenerates once on arrival, before this matters. Once his death has begun, eating can't save him.
  */
 export const isDying = ({ arrived, creatures, deathTimer, records }: Visit) =>
   creatures.size > 0 && arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)
 
-/** What covers an island, each also those before it. */
+/** The full-screen pages of an island, from the lowest to the topmost. */
 export const pages = ['game-menu', 'game-map', 'game-options']
 
-const MESSAGE_TIME = 3000
-const HIGH = 40 // a message at the top could cover the character there, and whom he fights
+const NOTICE_TIME = 3000 // ms
+const TOP_AREA = 40 // percent of the island's height, where a notice at the top could cover the hero and his fight
 
-/** Tells the player something for a while. Who repeats it does not prolong it. */
+/** Shows a notice for a while. Repeating it does not prolong it. */
 export function showNotice({ phone, records }: Visit, ...show: ((on: boolean) => void)[]) {
-  phone.pictures.mark('notices', 'below', records.obj.y < HIGH)
+  phone.pictures.mark('notices', 'below', records.obj.y < TOP_AREA)
   for (const each of show) each(true)
-  phone.clock.after(MESSAGE_TIME, () => {
+  phone.clock.after(NOTICE_TIME, () => {
     for (const each of show) each(false)
   })
 }

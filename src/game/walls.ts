@@ -3,34 +3,36 @@ import type { Thing } from '../islands/things'
 
 export type Step = readonly [x: number, y: number]
 
-/** Boxes that stand still, or move with somebody; around a thing, or along a shore. */
+/** The collision boxes of a thing, a person, a house or the shore. */
 export interface Solid {
   name?: string
   boxes: Box[]
-  around?: Place
+  /** The place of a creature or of the hero, if the boxes move with him. They are relative to it. */
+  origin?: Place
   thing?: Thing
-  /** All its boxes lie in there: who is elsewhere need not be tested against each. */
+  /** The bounding box of all boxes, for a quick first test. */
   hull?: Zone
 }
 
-export function holds({ x, y }: Zone, who: Place, around?: Place): boolean {
-  const left = around ? who.x - around.x : who.x
+/** Whether a zone contains a place. The zone is relative to `origin`. */
+export function holds({ x, y }: Zone, place: Place, origin?: Place): boolean {
+  const left = origin ? place.x - origin.x : place.x
   if (left <= x[0] || left >= x[1]) return false
-  const top = around ? who.y - around.y : who.y
+  const top = origin ? place.y - origin.y : place.y
   return top > y[0] && top < y[1]
 }
 
-/** The first box that holds somebody. Asked a million times in an hour of play. */
-export function boxAt({ boxes, around, hull }: Solid, who: Place): Box | undefined {
-  if (hull && !holds(hull, who, around)) return undefined
-  for (const box of boxes) if (holds(box, who, around)) return box
+/** The first box that contains a place. This is a hot path: it runs a million times in an hour of play. */
+export function boxAt({ boxes, origin, hull }: Solid, place: Place): Box | undefined {
+  if (hull && !holds(hull, place, origin)) return undefined
+  for (const box of boxes) if (holds(box, place, origin)) return box
   return undefined
 }
 
-/** The side of a solid on which somebody is: the one whose edge is nearest, as at its corners two boxes hold him. */
-export function sideAt({ boxes, around }: Solid, who: Place): Side | undefined {
-  const x = who.x - (around?.x ?? 0)
-  const y = who.y - (around?.y ?? 0)
+/** The side of a solid at which a place is. Boxes overlap at the corners: there, the nearest edge decides. */
+export function sideAt({ boxes, origin }: Solid, place: Place): Side | undefined {
+  const x = place.x - (origin?.x ?? 0)
+  const y = place.y - (origin?.y ?? 0)
   const depth: Record<Side, (box: Box) => number> = {
     Left: (box) => x - box.x[0],
     Top: (box) => y - box.y[0],
@@ -38,44 +40,44 @@ export function sideAt({ boxes, around }: Solid, who: Place): Side | undefined {
     Bottom: (box) => box.y[1] - y,
   }
   return boxes
-    .filter((box) => holds(box, who, around))
+    .filter((box) => holds(box, place, origin))
     .map((box) => ({ side: box.push[0]!, depth: depth[box.push[0]!](box) }))
     .sort((a, b) => a.depth - b.depth)[0]?.side
 }
 
-/** Takes back the part of a step that leads into a wall. A wall pushes to its own side: the Left box to the left. */
-export function bypass(who: Place, [stepX, stepY]: Step, side: Side) {
-  if (side === 'Left' ? stepX > 0 : side === 'Right' && stepX < 0) who.x -= stepX
-  if (side === 'Top' ? stepY > 0 : side === 'Bottom' && stepY < 0) who.y -= stepY
+/** Takes back the part of a step that leads into a wall. The wall on the Left side of a thing pushes to the left. */
+export function bypass(walker: Place, [stepX, stepY]: Step, side: Side) {
+  if (side === 'Left' && stepX > 0) walker.x -= stepX
+  if (side === 'Right' && stepX < 0) walker.x -= stepX
+  if (side === 'Top' && stepY > 0) walker.y -= stepY
+  if (side === 'Bottom' && stepY < 0) walker.y -= stepY
 }
 
 /**
- * Nobody gets from outside a box into it: what led there is taken back, the part up or down first. Pushes alone let
- * through who comes in at a corner, or with a step longer than the box is deep.
+ * Takes back a step that leads into a box from outside: only its vertical part if that is enough, or its horizontal part,
+ * or all of it. `bypass` alone fails at corners, and with steps that are longer than the box is deep.
  */
-export function keepOut(who: Place, before: Place, solids: Solid[]) {
-  const entered =
-    (place: Place) =>
-    ({ boxes, around, hull }: Solid) =>
-      (!hull || holds(hull, place, around)) &&
-      boxes.some((box) => box.push.length > 0 && holds(box, place, around) && !holds(box, before, around))
-  if (!solids.some(entered(who))) return
-  const closed = solids.filter((solid) => !isWithin(solid, before))
-  const isFree = (place: Place) => !closed.some(entered(place))
-  const { x, y } = who
+export function keepOut(walker: Place, before: Place, solids: Solid[]) {
+  const isEntered = ({ boxes, origin, hull }: Solid, place: Place) =>
+    (!hull || holds(hull, place, origin)) &&
+    boxes.some((box) => box.push.length > 0 && holds(box, place, origin) && !holds(box, before, origin))
+  if (!solids.some((solid) => isEntered(solid, walker))) return
+  const closed = solids.filter((solid) => !isStuckIn(solid, before))
+  const isFree = (place: Place) => !closed.some((solid) => isEntered(solid, place))
+  const { x, y } = walker
   const places = [
     { x, y },
     { x, y: before.y },
     { x: before.x, y },
   ]
-  Object.assign(who, places.find(isFree) ?? before)
+  Object.assign(walker, places.find(isFree) ?? before)
 }
 
-// Who is in the middle of a thing, between its boxes, or in the sea must get out again.
-function isWithin({ name, thing, boxes, around }: Solid, who: Place): boolean {
-  if (name === 'shore') return !isAshore(boxes, who)
-  const x = who.x - (around?.x ?? 0)
-  const y = who.y - (around?.y ?? 0)
+/** Whether a place is in the sea, or in the middle of a thing, between its boxes. From there, the way out stays open. */
+function isStuckIn({ name, thing, boxes, origin }: Solid, place: Place): boolean {
+  if (name === 'shore') return !isAshore(boxes, place)
+  const x = place.x - (origin?.x ?? 0)
+  const y = place.y - (origin?.y ?? 0)
   const isBehind: Record<Side, (box: Box) => boolean> = {
     Left: (box) => x >= box.x[1],
     Top: (box) => y >= box.y[1],
@@ -85,7 +87,7 @@ function isWithin({ name, thing, boxes, around }: Solid, who: Place): boolean {
   return thing !== undefined && boxes.every((box) => box.push.every((side) => isBehind[side](box)))
 }
 
-/** Beside who is on land, to the left or to the right, the nearest wall of the shore pushes back to him. */
+/** Whether a place is on land. There, the nearest wall of the shore to the left or right pushes back towards it. */
 function isAshore(shore: Box[], { x, y }: Place): boolean {
   const beside = shore.filter((box) => box.y[0] < y && y < box.y[1])
   const left = Math.max(...beside.map((box) => box.x[1]).filter((edge) => edge <= x))

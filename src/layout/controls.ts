@@ -2,7 +2,7 @@ import type { Control, Island } from '../islands/island'
 import type { Place, Zone } from '../islands/walls'
 import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../platform/units'
 
-/** The fixed controls that lie over every island: their middles, in units of the 2224 x 1668 picture. */
+/** The middles of the fixed controls on every island, in units of the 2224 x 1668 picture. */
 export const controls: Record<Control, Point> = {
   'control-menu': [104, 118],
   'control-options': [2118, 112],
@@ -14,18 +14,18 @@ export const controls: Record<Control, Point> = {
   'control-food': [100, 1030],
 }
 
-/** Puts an island's number into the ids of its controls, in the place of `{n}`. On the first island they have none. */
+/** Replaces `{n}` in the ids of controls by the island's number. Island 1 has ids without a number. */
 export const numbered = (ids: string, island: number) => ids.replaceAll('{n}', island === 1 ? '' : String(island))
 
-/** Something that lies over an island, and the places at which the character is beneath it or about to be. */
+/** A control or speech bubble that can cover the hero. It does so, or soon will, while his place is in the zone. */
 export interface Cover {
   id: string
   zone: Zone
-  /** Of a control: the place at which the character is right beneath it. */
+  /** Only for controls: the place at which the hero is right beneath it. */
   middle?: Place
 }
 
-const LABEL = 13 // of the menu button, to its right
+const LABEL = 13 // how far the menu button reaches to the right with its label, in percent
 
 const controlCover = ([id, [x, y]]: [string, Point]): Cover => {
   const middle = { x: (100 * (x - HERO_MIDDLE[0])) / WIDTH, y: (100 * (y - HERO_MIDDLE[1])) / HEIGHT }

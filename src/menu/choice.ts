@@ -1,14 +1,13 @@
 import type { Choice, Visit } from '../game/visit'
 
-/** Shows what can be done with what a player has touched, or with nothing, in the place of what he touched before. */
-export function choose({ menu, phone: { pictures } }: Visit, chosen?: Choice) {
-  for (const [one, on] of [
-    [menu.chosen, false],
-    [chosen, true],
-  ] as const) {
-    if (!one) continue
-    pictures.mark(one.entry, 'chosen', on)
-    for (const button of one.buttons) pictures.show(button, on)
-  }
-  menu.chosen = chosen
+/** Selects an item in the menu and shows its buttons. Without a choice, it only clears the last one. */
+export function choose(visit: Visit, chosen?: Choice) {
+  if (visit.menu.chosen) showChoice(visit, visit.menu.chosen, false)
+  if (chosen) showChoice(visit, chosen, true)
+  visit.menu.chosen = chosen
+}
+
+function showChoice({ phone: { pictures } }: Visit, { entry, buttons }: Choice, on: boolean) {
+  pictures.mark(entry, 'chosen', on)
+  for (const button of buttons) pictures.show(button, on)
 }

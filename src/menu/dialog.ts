@@ -4,7 +4,7 @@ import type { Visit } from '../game/visit'
 
 export const priceOf = ({ sells, costs }: Item, deal: Deal) => (deal === 'buy' ? costs! : sells)
 
-/** Asks a player to confirm what he wants to do, in the place of whatever he was asked before. */
+/** Opens the dialog in which the player confirms a deal. Only one dialog is open at a time. */
 export function openDialog(visit: Visit, item: Item, deal: Deal) {
   visit.phone.sounds.play('button-sound')
   closeDialog(visit)
@@ -21,11 +21,10 @@ export function setCount({ menu: { dialog }, phone: { pictures } }: Visit, count
   if (deal !== 'drop') pictures.write(dealIds(item, deal).total, count * priceOf(item, deal))
 }
 
-/** The next time it asks for one again. */
 export function closeDialog(visit: Visit) {
   const { dialog } = visit.menu
   if (!dialog) return
-  setCount(visit, 1)
+  setCount(visit, 1) // for the next time
   visit.phone.pictures.show(dealIds(dialog.item, dialog.deal).dialog, false)
   visit.menu.dialog = undefined
 }

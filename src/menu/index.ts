@@ -3,7 +3,7 @@ import { equipMenu, foodMenu, lootMenu, weaponMenu } from './lists'
 import { headerMenu, itemBtns, mapExit, menuExit, openMenu } from './pages'
 import { charItemsMenu } from './worn'
 
-/** What the character menu answers to, by the ids of its elements. */
+/** The handlers of the hero's menu, by the ids of their elements. */
 export const menuTouches: Record<string, Handler> = {
   'game-btn-menu': openMenu,
   'exit-menu': menuExit,

@@ -3,11 +3,11 @@ import { actionIds, entryIds } from '../items/ids'
 import { type Action, type Item, items, offers } from '../items'
 import type { RecordName } from '../game/records'
 import { type Handler, save, type Visit } from '../game/visit'
-import { missItem, owned, wear } from './bag'
+import { clearUsedUp, countOf, wear } from './bag'
 import { choose } from './choice'
 import { openDialog } from './dialog'
 
-function offer(visit: Visit, item: Item) {
+function select(visit: Visit, item: Item) {
   const actions: Action[] = visit.menu.merchants.size ? ['sell'] : offers[item.list]
   const buttons = actions.map((action) => actionIds(item, action).button)
   choose(visit, { item, among: 'carried', entry: entryIds(item).entry, buttons })
@@ -20,7 +20,7 @@ function putOn(visit: Visit, item: Item) {
 
 function use(visit: Visit, food: Item) {
   eat(visit, food)
-  if (!owned(visit, food)) missItem(visit, food)
+  if (!countOf(visit, food)) clearUsedUp(visit, food)
 }
 
 const actions: Partial<Record<Action, (visit: Visit, item: Item) => void>> = {
@@ -31,20 +31,21 @@ const actions: Partial<Record<Action, (visit: Visit, item: Item) => void>> = {
   puton: putOn,
 }
 
-/** What a touch does, by the area that the finger hits. */
+/** What a touch on an entry or a button does, by the id of its hit area. */
 const touches = new Map(
   items.flatMap((item) => [
-    [entryIds(item).hit, { item, act: offer }] as const,
+    [entryIds(item).hit, { item, act: select }] as const,
     ...Object.entries(actions).map(([action, act]) => [actionIds(item, action as Action).hit, { item, act }] as const),
   ]),
 )
 
+/** Handles touches on a list, and saves the records that they can change. */
 const listMenu =
   (...changed: RecordName[]): Handler =>
   (visit, id) => {
     choose(visit)
     const touch = touches.get(id)
-    if (touch && owned(visit, touch.item)) touch.act(visit, touch.item)
+    if (touch && countOf(visit, touch.item)) touch.act(visit, touch.item)
     save(visit, ...changed)
   }
 

@@ -3,29 +3,29 @@ import type { Handler, Visit } from '../game/visit'
 import { choose } from './choice'
 import { closeDialog } from './dialog'
 
-const OPEN = 'fonBtnsMenu'
+const OPEN_TAB = 'fonBtnsMenu' // CSS class
 
 export function showPage({ phone: { pictures } }: Visit, page: 'status' | 'items') {
-  for (const one of ['status', 'items']) {
-    pictures.show(`menu-${one}`, one === page)
-    pictures.mark(`btn-${one}3`, OPEN, one === page)
+  for (const name of ['status', 'items']) {
+    pictures.show(`menu-${name}`, name === page)
+    pictures.mark(`btn-${name}3`, OPEN_TAB, name === page)
   }
 }
 
 export function showList({ menu, phone: { pictures } }: Visit, list: List) {
   menu.list = list
-  for (const one of lists) {
-    pictures.show(one, one === list)
-    pictures.mark(`fon-btn-${one}`, OPEN, one === list)
+  for (const name of lists) {
+    pictures.show(name, name === list)
+    pictures.mark(`fon-btn-${name}`, OPEN_TAB, name === list)
   }
 }
 
-/** Shows a merchant's goods in the place of the others', or none. */
+/** Shows the goods of one merchant, or of none. */
 export function showStall({ island, phone: { pictures } }: Visit, shown?: Merchant) {
   for (const { merchant } of island.people) if (merchant) pictures.show(`merchant${merchant}-items`, merchant === shown)
 }
 
-/** Opens the bag. Who was ready to buy is so no longer. */
+/** Opens the bag. This ends all trade. */
 export const openMenu: Handler = (visit) => {
   visit.phone.sounds.play('button-sound')
   visit.menu.merchants.clear()
@@ -48,7 +48,7 @@ export const mapExit: Handler = (visit) => {
   choose(visit)
 }
 
-/** The tabs of the band at the top. */
+/** The tabs at the top of the menu: status, items and map. */
 export const headerMenu: Handler = (visit, id) => {
   const tab = /^btn-(status|items|map)1_1_$/.exec(id)?.[1] as 'status' | 'items' | 'map' | undefined
   if (!tab) return
@@ -61,7 +61,7 @@ export const headerMenu: Handler = (visit, id) => {
   if (tab === 'status') choose(visit)
 }
 
-/** The tabs of the lists. */
+/** The tabs of the item lists. */
 export const itemBtns: Handler = (visit, id) => {
   if (visit.menu.chosen?.among === 'carried') choose(visit)
   const list = lists.find((list) => id === `btn-${list}`)

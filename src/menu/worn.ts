@@ -4,7 +4,7 @@ import { type Handler, save } from '../game/visit'
 import { takeOff } from './bag'
 import { choose } from './choice'
 
-/** What the character wears, beside his portrait. A button that outlived its piece only goes. */
+/** The clothes and tools beside the hero's portrait. Touching one shows the button that takes it off. */
 export const charItemsMenu: Handler = (visit, id) => {
   choose(visit)
   for (const item of items) {

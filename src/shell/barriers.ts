@@ -4,7 +4,7 @@ import { isThing, isWalker, type Walker } from '../islands/things'
 import { hullOf, type Wall } from '../islands/walls'
 import { fixedButtons } from '../layout/buttons'
 
-/** The island's walls with what belongs to them, for a character who walks forwards and one who walks backwards. */
+/** The hero's obstacles on an island, for walking forwards and backwards. */
 export function barriersOf(island: Island, creatures: Visit['creatures']): Visit['barriers'] {
   const { walls, people, doors } = island
   const places = fixedButtons(island)
@@ -26,7 +26,7 @@ export function barriersOf(island: Island, creatures: Visit['creatures']): Visit
       boxes,
       hull: hullOf(boxes),
       take,
-      around: thing && isWalker(thing) ? creature : undefined,
+      origin: thing && isWalker(thing) ? creature : undefined,
     }
   })
   const backwards = walls.map(({ boxesBackwards: boxes }, i) =>
@@ -35,12 +35,12 @@ export function barriersOf(island: Island, creatures: Visit['creatures']): Visit
   return { forwards, backwards }
 }
 
-/** What stops a turtle or crab: everything that stops the character, and the other turtles and crabs. */
+/** The obstacles of a turtle or crab: the hero's, except doors and itself. */
 export const solidsOf = (walker: Walker, visit: Visit): Creature['solids'] =>
   visit.barriers.forwards
-    .filter(({ boxes }) => boxes[0]!.push.length > 0) // doors stop nobody
+    .filter(({ boxes }) => boxes[0]!.push.length > 0) // not a door
     .filter(({ thing }) => thing !== walker && (!thing || isAlive(visit, thing)))
-    .map(({ name, thing, around, boxes: usual }) => {
+    .map(({ name, thing, origin, boxes: usual }) => {
       const boxes = (name === 'shore' && walker.shore) || (thing && isWalker(thing) ? thing.avoid : usual)
-      return { thing, around, boxes, hull: hullOf(boxes) }
+      return { thing, origin, boxes, hull: hullOf(boxes) }
     })

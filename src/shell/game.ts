@@ -6,15 +6,15 @@ import { openStart, rememberIsland } from './start'
 import type { OpenScreen } from './touches'
 
 interface Game {
-  /** Leaves the open screen for the start screen, which reads the stored game anew. */
+  /** Returns to the start screen, which loads the saved game again. */
   start(): void
-  /** A finger comes down. Returns what happens when it lifts. */
+  /** Handles a finger that comes down. Returns the handler for when it lifts. */
   touch(path: string[]): () => void
 }
 
 /**
- * Runs the game from the start screen on. `show` brings up a screen's pictures and says when they are there, at once or
- * later; until then nothing happens.
+ * Runs the game, beginning with the start screen. `show` loads a screen's pictures and calls `ready`, immediately or
+ * later. Until then, the game ignores touches.
  */
 export function runGame(
   phone: Omit<Phone, 'pictures' | 'open'> & { clock: HandClock },
@@ -25,12 +25,14 @@ export function runGame(
     current = undefined
     phone.clock.clear()
     phone.sounds.stop('walk-sound')
-    if (name === 'start') for (const nature of ['beach-sound', 'jungle-sound'] as const) phone.sounds.stop(nature)
-    else rememberIsland(phone.store, name) // who has passed a door is there, even if the game ends before it shows
+    if (name === 'start') {
+      phone.sounds.stop('beach-sound')
+      phone.sounds.stop('jungle-sound')
+    } else rememberIsland(phone.store, name) // right away, so that a crash during the transition resumes there
     show(name, (pictures) => {
       const island = name === 'start' ? undefined : islandOf(name)
-      const its = { ...phone, pictures, open }
-      current = island ? openIsland(its, island) : openStart(its)
+      const screenPhone = { ...phone, pictures, open }
+      current = island ? openIsland(screenPhone, island) : openStart(screenPhone)
     })
   }
   const start = () => open('start')
@@ -41,7 +43,7 @@ export function runGame(
       const screen = current
       screen?.touch(path)
       return () => {
-        if (screen === current) screen?.lift(path) // what was held ended with its screen
+        if (screen === current) screen?.lift(path) // not if another screen has opened meanwhile
       }
     },
   }

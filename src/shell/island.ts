@@ -1,10 +1,10 @@
 import { useFoodFun } from '../character/food'
-import { armRegeneration, hpReg } from '../character/health'
-import { showBag, showNumbers, showWorn } from '../character/look'
+import { hpReg, scheduleRegeneration } from '../character/health'
+import { showBag, showEquipment, showNumbers, showQuickFood } from '../character/look'
 import { statusChar } from '../character/status'
 import { choiceWeaponFun, setDamage, toolAtArrival, wornTool } from '../character/tool'
 import { rotateEnd, rotateLeft, rotateRight } from '../character/turn'
-import { showCreature, showPlace } from '../character/place'
+import { fadeControlOver, showPlace } from '../character/place'
 import { loadRecords, type Records } from '../game/records'
 import { type Creature, type Handler, healthOf, isAlive, type Visit } from '../game/visit'
 import { holds } from '../game/walls'
@@ -26,11 +26,11 @@ import { showWarriors } from '../world/warriors'
 import { barriersOf, solidsOf } from './barriers'
 import { transitions } from './doors'
 import { applyVolumes, menuOptions, openOptions } from './options'
-import { answer, type OpenScreen, type Touches } from './touches'
+import { dispatch, type OpenScreen, type Touches } from './touches'
 
-const SPARED = 3000 // ms for who arrives on top of a creature
+const GRACE_PERIOD = 3000 // ms, in which a creature ignores a hero who arrives on top of it
 
-/** Opens an island as its player left it, and wakes what lives there. */
+/** Opens an island as the hero left it, and starts its creatures. */
 export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.ads.start()
   phone.pictures.show('game-loading', false)
@@ -46,33 +46,33 @@ export function openIsland(phone: Phone, island: Island): OpenScreen {
   phone.sounds.play(island.natureSound)
 
   showThings(visit)
-  for (const creature of visit.creatures.values()) showCreature(visit, creature)
+  for (const creature of visit.creatures.values()) fadeControlOver(visit, creature)
   for (const flower of flowers) animFlower(visit, flower)
   for (const walker of walkers) {
-    phone.pictures.place(walker.thing.whole, walker.x, walker.y) // the dead stay there
+    phone.pictures.place(walker.thing.whole, walker.x, walker.y) // dead ones lie here, too
     walker.solids = solidsOf(walker.thing, visit)
     walker.unaware = holds(walker.thing.take, records.obj, walker)
-    if (walker.unaware) phone.clock.after(SPARED, () => (walker.unaware = false))
+    if (walker.unaware) phone.clock.after(GRACE_PERIOD, () => (walker.unaware = false))
     animWalker(visit, walker)
   }
   arrive(visit)
-  if (island.healsLater) armRegeneration(visit)
+  if (island.healsLater) scheduleRegeneration(visit)
   else hpReg(visit)
   if (visit.creatures.size) healCreatures(visit)
 
   const forwards = numbered('joystik-top{n}', island.number)
   const backwards = numbered('joystik-bottom{n}', island.number)
   const touches = {
-    ...bind(visit, { ...starts, [forwards]: moveStart, [backwards]: moveBackStart }),
+    ...bind(visit, { ...touchHandlers, [forwards]: moveStart, [backwards]: moveBackStart }),
     ...buttonsOf(visit),
     ...peopleTouches(visit),
   }
-  const lifts = bind(visit, { ...ends, [forwards]: moveEnd, [backwards]: moveEnd })
-  return { touch: (path) => answer(touches, path), lift: (path) => answer(lifts, path) }
+  const lifts = bind(visit, { ...liftHandlers, [forwards]: moveEnd, [backwards]: moveEnd })
+  return { touch: (path) => dispatch(touches, path), lift: (path) => dispatch(lifts, path) }
 }
 
-function newVisit(phone: Phone, island: Island, records: Records, living: Creature[]): Visit {
-  const creatures = new Map(living.map((creature) => [creature.thing.name, creature]))
+function newVisit(phone: Phone, island: Island, records: Records, creatureList: Creature[]): Visit {
+  const creatures = new Map(creatureList.map((creature) => [creature.thing.name, creature]))
   return {
     island,
     phone,
@@ -85,7 +85,7 @@ function newVisit(phone: Phone, island: Island, records: Records, living: Creatu
     moveFlag: false,
     rotateFlag: false,
     activeCharAnimAtak: false,
-    listens: false,
+    talkCooldown: false,
     tool: 'hack',
     menu: { list: 'weapons', merchants: new Set() },
   }
@@ -94,7 +94,7 @@ function newVisit(phone: Phone, island: Island, records: Records, living: Creatu
 const bind = (visit: Visit, handlers: Record<string, Handler>): Touches =>
   Object.fromEntries(Object.entries(handlers).map(([id, handler]) => [id, (hit) => handler(visit, hit)]))
 
-/** The buttons of the island's own things and doors. */
+/** The buttons for attacking, taking loot and leaving by a door. */
 function buttonsOf(visit: Visit): Touches {
   const { things, doors } = visit.island
   return Object.fromEntries([
@@ -104,7 +104,7 @@ function buttonsOf(visit: Visit): Touches {
   ])
 }
 
-/** What has been destroyed is gone, and so is the loot that has been taken. */
+/** Hides destroyed things and loot that has been taken, and shows how healthy the other things are. */
 function showThings(visit: Visit) {
   const { island, records, phone } = visit
   for (const thing of island.things) {
@@ -118,7 +118,7 @@ function showThings(visit: Visit) {
   showWarriors(visit)
 }
 
-/** Puts the character where he was, with all that he carries and wears. */
+/** Puts the hero where he was, with everything that he carries and wears. */
 function arrive(visit: Visit) {
   const { records } = visit
   visit.tool = toolAtArrival(visit)
@@ -127,10 +127,11 @@ function arrive(visit: Visit) {
   visit.arrived = true
   showNumbers(visit)
   showBag(visit)
-  showWorn(visit)
+  showQuickFood(visit)
+  showEquipment(visit)
 }
 
-const starts: Record<string, Handler> = {
+const touchHandlers: Record<string, Handler> = {
   'btn-right_1_': rotateRight,
   'btn-left': rotateLeft,
   'game-btns-choice-weapons': choiceWeaponFun,
@@ -141,7 +142,7 @@ const starts: Record<string, Handler> = {
   ...menuTouches,
   ...tradeTouches,
 }
-const ends: Record<string, Handler> = {
+const liftHandlers: Record<string, Handler> = {
   'btn-right_1_': rotateEnd,
   'btn-left': rotateEnd,
 }

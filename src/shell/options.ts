@@ -8,7 +8,7 @@ const volumes = {
 } as const
 type Kind = keyof typeof volumes
 
-/** Gives the sounds their volumes, and writes them into the panel. */
+/** Sets the volumes of the sounds, and shows them on the options page. */
 export function applyVolumes({ records: { objVolume }, phone }: Visit, kinds: Kind[] = ['nature', 'effects']) {
   for (const kind of kinds) {
     const volume = objVolume[volumes[kind]]

@@ -1,23 +1,23 @@
 import { readRecord } from '../game/records'
 import { islands } from '../islands'
 import type { Phone, Store } from '../platform/phone'
-import { answer, type OpenScreen, type Touches } from './touches'
+import { dispatch, type OpenScreen, type Touches } from './touches'
 
 const KEY = 'objStartWindowKey'
 
-/** Remembers which island was opened last, for CONTINUE. */
+/** Saves the number of the open island for CONTINUE. */
 export const rememberIsland = (store: Store, island: number) =>
   store.set(KEY, JSON.stringify({ [`btnContinue${island}`]: true, gameStartFlag: true }))
 
-/** The island on which a stored game goes on. A game that names none goes on where it began. */
+/** The island on which CONTINUE resumes the saved game, or undefined without one. A save that names none gets island 1. */
 export function islandToContinue(store: Store): number | undefined {
   const record = readRecord(store, KEY)
   if (record?.gameStartFlag !== true) return undefined
   return islands.find(({ number }) => record[`btnContinue${number}`] === true)?.number ?? 1
 }
 
-// A phone may open the game anew under the fingers of who plays. What they touch next must not end his game.
-const CAREFUL = 1000 // ms
+// A phone may reload the page in the middle of a fight. The player's next taps must not hit RESET PROGRESS.
+const RESET_DELAY = 1000 // ms
 
 export function openStart(phone: Phone): OpenScreen {
   const { pictures, sounds, store, open, clock } = phone
@@ -29,7 +29,7 @@ export function openStart(phone: Phone): OpenScreen {
   if (island !== undefined) pictures.show(`sw-continue${island}`, true)
 
   let canReset = false
-  clock.after(CAREFUL, () => (canReset = true))
+  clock.after(RESET_DELAY, () => (canReset = true))
 
   const touches: Touches = {
     'sw-start': () => open(1),
@@ -44,5 +44,5 @@ export function openStart(phone: Phone): OpenScreen {
       open('start')
     },
   }
-  return { touch: (path) => answer(touches, path), lift() {} }
+  return { touch: (path) => dispatch(touches, path), lift() {} }
 }

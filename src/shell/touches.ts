@@ -1,14 +1,14 @@
-/** A screen that a player sees and touches. A path names the element that a finger hit, and those around it. */
+/** The handlers of the current screen. A path lists the ids of the element that a finger hit and of its ancestors. */
 export interface OpenScreen {
   touch(path: string[]): void
   lift(path: string[]): void
 }
 
-/** What a touch on an element does. It is given the id of the element that the finger hit. */
+/** Handlers by the id of their element. Each gets the id of the innermost element that the finger hit. */
 export type Touches = Record<string, (id: string) => void>
 
-/** Answers a touch by the innermost element that has an answer. */
-export function answer(touches: Touches, path: string[]) {
-  const bound = path.find((id) => Object.hasOwn(touches, id))
-  if (bound !== undefined) touches[bound]!(path[0]!)
+/** Calls the handler of the innermost element that has one. */
+export function dispatch(touches: Touches, path: string[]) {
+  const element = path.find((id) => Object.hasOwn(touches, id))
+  if (element !== undefined) touches[element]!(path[0]!)
 }

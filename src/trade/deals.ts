@@ -2,20 +2,20 @@ import { dealIds } from '../items/ids'
 import type { List } from '../items'
 import type { RecordName } from '../game/records'
 import { type Dialog, type Handler, save, type Visit, showNotice } from '../game/visit'
-import { carry, owned } from '../menu/bag'
+import { addToBag, countOf } from '../menu/bag'
 import { closeDialog, priceOf, setCount } from '../menu/dialog'
 
-/** Gives things away, or sells them. There may be fewer by now than when the player was asked. */
-function giveAway(visit: Visit, { item, deal, count }: Dialog) {
+/** Sells or drops items. By now, the hero may have fewer than the dialog says. */
+function sellOrDrop(visit: Visit, { item, deal, count }: Dialog) {
   const { objMoney } = visit.records
-  const gone = Math.min(count, owned(visit, item))
+  const available = Math.min(count, countOf(visit, item))
   visit.phone.sounds.play(deal === 'sell' ? 'money-sound' : 'button-sound')
-  if (deal === 'sell') objMoney.moneyNumber += gone * priceOf(item, deal)
-  if (gone) carry(visit, item, -gone)
+  if (deal === 'sell') objMoney.moneyNumber += available * priceOf(item, deal)
+  if (available) addToBag(visit, item, -available)
   closeDialog(visit)
 }
 
-/** Buys what the player can pay for and carry. Otherwise he is told, and can change his mind. */
+/** Buys items if the hero can pay for them and carry them. Otherwise a notice says why not, and the dialog stays open. */
 function buy(visit: Visit, { item, deal, count }: Dialog) {
   const { sounds, pictures } = visit.phone
   const { objMoney, objWeight } = visit.records
@@ -26,20 +26,20 @@ function buy(visit: Visit, { item, deal, count }: Dialog) {
   if (!canPay) return showNotice(visit, (on) => pictures.show('mes-enoughmoney', on))
   if (!canCarry) return showNotice(visit, (on) => pictures.show('mes-overweight-inmenu', on))
   objMoney.moneyNumber -= total
-  carry(visit, item, count)
+  addToBag(visit, item, count)
   closeDialog(visit)
 }
 
 function canAddOne(visit: Visit, { item, deal, count }: Dialog) {
   if (deal === 'buy') return visit.records.objMoney.moneyNumber >= (count + 1) * priceOf(item, deal)
-  return count < owned(visit, item)
+  return count < countOf(visit, item)
 }
 
-function answer(visit: Visit, dialog: Dialog, id: string) {
+function touchDialog(visit: Visit, dialog: Dialog, id: string) {
   const { sounds } = visit.phone
   const { count } = dialog
   const { confirm, cancel, plus, minus } = dealIds(dialog.item, dialog.deal)
-  if (id === confirm) return dialog.deal === 'buy' ? buy(visit, dialog) : giveAway(visit, dialog)
+  if (id === confirm) return dialog.deal === 'buy' ? buy(visit, dialog) : sellOrDrop(visit, dialog)
   if (id !== cancel && id !== plus && id !== minus) return
   sounds.play('button-sound')
   if (id === cancel) closeDialog(visit)
@@ -47,12 +47,12 @@ function answer(visit: Visit, dialog: Dialog, id: string) {
   if (id === minus && count > 1) setCount(visit, count - 1)
 }
 
-/** The dialogs of a list, in which the player sells, buys and drops. */
+/** Handles the dialogs for the items of one list. */
 const sellBuyDrop =
   (list: List, ...changed: RecordName[]): Handler =>
   (visit, id) => {
     const { dialog } = visit.menu
-    if (dialog?.item.list === list) answer(visit, dialog, id)
+    if (dialog?.item.list === list) touchDialog(visit, dialog, id)
     save(visit, 'objItemsNumber', 'objWeight', 'objMoney', ...changed)
   }
 

@@ -5,7 +5,7 @@ import { choose } from '../menu/choice'
 import { openDialog } from '../menu/dialog'
 import { showList, showPage, showStall } from '../menu/pages'
 
-/** Opens the menu at a merchant's stall. From now on one can sell, too. */
+/** Opens the menu with a merchant's goods. The hero can now buy and sell. */
 export function openGoods(visit: Visit, merchant: Merchant) {
   const { pictures } = visit.phone
   visit.menu.merchants.add(merchant)
@@ -15,7 +15,7 @@ export function openGoods(visit: Visit, merchant: Merchant) {
   pictures.show('game-menu', true)
 }
 
-/** A touch on a merchant's goods. */
+/** Handles a touch on a merchant's goods. */
 export function merchantMenu(visit: Visit, merchant: Merchant, id: string) {
   choose(visit)
   if (!visit.menu.merchants.has(merchant)) return

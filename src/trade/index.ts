@@ -3,7 +3,7 @@ import { sbdEquip, sbdFood, sbdLoot, sbdWeapon } from './deals'
 
 export { peopleTouches } from './talks'
 
-/** What the dialogs of trade answer to, by the ids of their elements. */
+/** The handlers of the dialogs for selling, buying and dropping, by the ids of their elements. */
 export const tradeTouches: Record<string, Handler> = {
   'sellbuydrop-loot': sbdLoot,
   'sellbuydrop-food': sbdFood,

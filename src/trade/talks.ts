@@ -1,31 +1,31 @@
 import { itemOf, type ItemKey } from '../items'
 import { isAlive, save, type Visit } from '../game/visit'
 import type { Person, TalkStage } from '../islands/people'
-import { carry, owned } from '../menu/bag'
+import { addToBag, countOf } from '../menu/bag'
 import { showWarriors } from '../world/warriors'
 import { merchantMenu, openGoods } from './goods'
 
-const STONES = 8 // for these the elder gives an ax
+const STONES = 8 // the elder's price for an ax
 
-const LISTENING = 500 // ms, in which a second touch was meant for the first
+const TALK_COOLDOWN = 500 // ms, so that a double tap does not skip a message
 
 function say(visit: Visit, message: string) {
   visit.phone.pictures.show(message, true)
-  visit.listens = true
-  visit.phone.clock.after(LISTENING, () => (visit.listens = false))
+  visit.talkCooldown = true
+  visit.phone.clock.after(TALK_COOLDOWN, () => (visit.talkCooldown = false))
 }
-const hush = ({ phone }: Visit, ...messages: string[]) => {
+function hideMessages({ phone }: Visit, ...messages: string[]) {
   for (const message of messages) phone.pictures.show(message, false)
 }
-/** A gift is carried even if it is too heavy. */
-const give = (visit: Visit, ...gifts: ItemKey[]) => {
-  for (const gift of gifts) carry(visit, itemOf(gift), 1)
+/** Gives the hero gifts, even if they are too heavy for him. */
+function give(visit: Visit, ...gifts: ItemKey[]) {
+  for (const gift of gifts) addToBag(visit, itemOf(gift), 1)
 }
 
-/** She asks for help, trades, and once thanks who has sent the warriors home. */
+/** The tribe girl asks for help, and then trades. Once the warriors are home, she thanks the hero. */
 function talkToGirl(visit: Visit) {
   const { objTalk } = visit.records
-  hush(visit, 'mes1-trader1') // her thanks stay until they are touched
+  hideMessages(visit, 'mes1-trader1') // her thanks stay until the player touches them
   switch (objTalk.flagTalkMerchant1 ?? 1) {
     case 1:
       objTalk.flagTalkMerchant1 = objTalk.flagTalkWarriors === 3 ? 3 : 2
@@ -41,10 +41,10 @@ function talkToGirl(visit: Visit) {
   }
 }
 
-/** He gives a pickaxe, waits for his stones, and then trades. */
+/** The elder gives a pickaxe, then an ax in return for stones, and then trades. */
 function talkToElder(visit: Visit) {
   const { objTalk } = visit.records
-  hush(visit, 'mes1-trader2', 'mes2-trader2', 'mes3-trader2')
+  hideMessages(visit, 'mes1-trader2', 'mes2-trader2', 'mes3-trader2')
   switch (objTalk.flagTalkMerchant2 ?? 1) {
     case 1:
       objTalk.flagTalkMerchant2 = 2
@@ -52,10 +52,10 @@ function talkToElder(visit: Visit) {
       give(visit, 'hack1')
       break
     case 2:
-      if (owned(visit, itemOf('stone')) < STONES) return say(visit, 'mes2-trader2')
+      if (countOf(visit, itemOf('stone')) < STONES) return say(visit, 'mes2-trader2')
       objTalk.flagTalkMerchant2 = 3
       say(visit, 'mes3-trader2')
-      carry(visit, itemOf('stone'), -STONES)
+      addToBag(visit, itemOf('stone'), -STONES)
       give(visit, 'ex1')
       break
     case 3:
@@ -63,11 +63,11 @@ function talkToElder(visit: Visit) {
   }
 }
 
-/** Once their captor is dead, they go home, where the tribe girl waits for them. */
+/** The warriors go home once their captor is dead. Then the tribe girl thanks the hero. */
 function talkToWarriors(visit: Visit) {
   const { objTalk } = visit.records
   const captor = visit.island.captives?.captor
-  hush(visit, 'mes1-warriors', 'mes2-warriors')
+  hideMessages(visit, 'mes1-warriors', 'mes2-warriors')
   if (captor && isAlive(visit, captor) && objTalk.flagTalkWarriors !== 2) return say(visit, 'mes1-warriors')
   objTalk.flagTalkWarriors = 3
   if (objTalk.flagTalkMerchant1 === 2) objTalk.flagTalkMerchant1 = 3
@@ -83,24 +83,24 @@ const stories: Record<TalkStage, (visit: Visit) => void> = {
 }
 
 function talk(visit: Visit, { stage, merchant }: Person) {
-  if (visit.listens) return
+  if (visit.talkCooldown) return
   if (stage) stories[stage](visit)
   else if (merchant) openGoods(visit, merchant)
   save(visit, 'objTalk', 'objItemsNumber', 'objWeight')
 }
 
-/** What the people of an island answer to: their buttons, their speech bubbles and their stalls. */
+/** The handlers of an island's talk buttons, speech bubbles and stalls, by the ids of their elements. */
 export const peopleTouches = (visit: Visit): Record<string, (id: string) => void> =>
   Object.fromEntries(
     visit.island.people.flatMap((person) => {
       const { talk: button, speeches, merchant } = person
-      const speech = (id: string) => () => {
-        hush(visit, id)
+      const closeSpeech = (id: string) => () => {
+        hideMessages(visit, id)
         if (merchant) openGoods(visit, merchant)
       }
       return [
         [button, () => talk(visit, person)],
-        ...(speeches?.ids.map((id) => [id, speech(id)]) ?? []),
+        ...(speeches?.ids.map((id) => [id, closeSpeech(id)]) ?? []),
         ...(merchant ? [[`merchant${merchant}-items`, (id: string) => merchantMenu(visit, merchant, id)]] : []),
       ]
     }),

@@ -4,7 +4,7 @@ import { creatureKinds } from '../islands/kinds'
 import { isFlower } from '../islands/things'
 import { SHAKE_TIME } from './hits'
 
-/** Begins a bite. It lands after its delay, whether or not the character is still there, if both live. */
+/** Starts a bite. It hurts the hero after a delay, even if he has walked away, unless one of the two has died. */
 export function startBite(visit: Visit, { thing }: Creature) {
   const { phone } = visit
   const { damage, biteDelay, bitePeriod } = creatureKinds[thing.kind]

@@ -21,22 +21,23 @@ export function showHealth({ phone: { pictures } }: Visit, thing: Thing, health:
 }
 
 /**
- * Turtles and crabs take their buttons with them, clear of whom and what else the character has there. As long as he can
- * attack one, its buttons stay where they are, if there is room: somebody has his thumb on them.
+ * Places the buttons of the turtles and crabs near the hero, clear of other buttons and creatures. While he can attack a
+ * creature, its buttons stay where they are if there is room, because the player's thumb may be on them.
  */
 export function placeButtons({ attackable, barriers, records, phone: { pictures } }: Visit) {
   const isGone = ({ thing }: Barrier) => thing && !records.objFlagTakeLoc[thing.takeField]
   const near = barriers.forwards.filter(
-    (barrier) => (barrier.place ?? barrier.around) && !isGone(barrier) && isNear(barrier, records.obj),
+    (barrier) => (barrier.place ?? barrier.origin) && !isGone(barrier) && isNear(barrier, records.obj),
   )
   const taken = near.flatMap(({ place }) => place ?? [])
-  const walkers = near.flatMap(({ thing, around }) => (thing && isWalker(thing) && around ? { thing, around } : []))
+  const walkers = near.flatMap(({ thing, origin }) => (thing && isWalker(thing) && origin ? { thing, origin } : []))
+  // Buttons that should stay where they are choose first.
   walkers.sort((a, b) => Number(!attackable.get(a.thing)) - Number(!attackable.get(b.thing)))
-  for (const { thing, around } of walkers) {
+  for (const { thing, origin } of walkers) {
     const others = walkers.filter((other) => other.thing !== thing)
-    const bodies = others.map((other) => middleOf(other.thing, other.around))
+    const bodies = others.map((other) => middleOf(other.thing, other.origin))
     const last = attackable.get(thing)
-    const place = last && isFree(last, taken) ? last : beside(thing, middleOf(thing, around), taken, bodies)
+    const place = last && isFree(last, taken) ? last : beside(thing, middleOf(thing, origin), taken, bodies)
     taken.push(place)
     if (attackable.has(thing)) attackable.set(thing, place)
     for (const id of ['atak', 'take', 'block']) pictures.place(`${id}-${thing.button}`, place.x, place.y)

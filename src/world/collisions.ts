@@ -6,8 +6,8 @@ import { engage, release } from './creatures'
 export type Way = 'forwards' | 'backwards'
 
 /**
- * Lets all that stands on the island act on the character who has made a step: it pushes him back, shows what he can do
- * there, and wakes what bites. Returns what is solid at this moment.
+ * Handles the hero's collisions after a step: walls push him back, the buttons for what he can reach appear, and
+ * creatures beside him attack. Returns everything that is solid at the moment.
  */
 export function collide(visit: Visit, way: Way, step: Step): Solid[] {
   const solids: Solid[] = []
@@ -15,13 +15,13 @@ export function collide(visit: Visit, way: Way, step: Step): Solid[] {
     if (barrier.thing ? collideWithThing(visit, barrier, way, step) : collideWithWall(visit, barrier, step))
       solids.push(barrier)
   placeButtons(visit)
-  // where the shore differs with the way one walks, the sea is closed to both
+  // The first barrier is the shore. Some islands have a second one for walking backwards: both keep the hero on land.
   const [shore] = visit.barriers[way === 'forwards' ? 'backwards' : 'forwards']
   if (shore && shore !== solids[0]) solids.push(shore)
   return solids
 }
 
-/** Shores, huts, people and doors. Some people are gone at a stage of their story. */
+/** Collides with a shore, hut, person or door. Some people leave during the story. */
 function collideWithWall({ records, phone }: Visit, barrier: Barrier, step: Step): boolean {
   const { stage, goneAt } = barrier.person ?? {}
   if (stage && goneAt && records.objTalk[stage] === goneAt) return false
@@ -32,14 +32,14 @@ function collideWithWall({ records, phone }: Visit, barrier: Barrier, step: Step
   return true
 }
 
-/** Stones, trees and creatures, and what is left of them. */
+/** Collides with a stone, tree or creature, or reaches its loot. */
 function collideWithThing(visit: Visit, barrier: Barrier, way: Way, step: Step): boolean {
-  const { thing, creature, take, around } = barrier
+  const { thing, creature, take, origin } = barrier
   const { records } = visit
   const { obj } = records
   if (!thing) return false
   if (!isAlive(visit, thing)) {
-    if (take && records.objFlagTakeLoc[thing.takeField]) showTake(visit, thing, holds(take, obj, around))
+    if (take && records.objFlagTakeLoc[thing.takeField]) showTake(visit, thing, holds(take, obj, origin))
     return false
   }
   const box = boxAt(barrier, obj)
@@ -50,7 +50,7 @@ function collideWithThing(visit: Visit, barrier: Barrier, way: Way, step: Step):
   }
   if (creature && !creature.unaware) engage(visit, creature, sideAt(barrier, obj)!)
   for (const side of box.push) bypass(obj, step, side)
-  // who comes backwards can't see what to hit, yet a button that shows already stays
+  // Walking backwards never brings up an attack button, but keeps one that is already there.
   if (way === 'forwards') showAttack(visit, thing, true)
   return true
 }

@@ -5,30 +5,30 @@ import type { Side } from '../islands/walls'
 
 const isCrab = ({ kind }: Thing) => kinds[kind].family === 'crab'
 
-/** Crabs leave it to others to notice the character's death, unless nothing else lives on the island. */
+/** Whether this creature's ticks end the game when the hero is dead. Crabs do so only if no other creature lives here. */
 export const noticesDeath = ({ creatures }: Visit, thing: Thing) =>
   !isCrab(thing) || [...creatures.values()].every((creature) => isCrab(creature.thing))
 
-/** Flowers start with the weakest kind. */
+/** Sorts flowers by kind, the weakest first. */
 export function byStrength(a: Flower, b: Flower): number {
   const order = Object.keys(flowerKinds)
   return order.indexOf(a.kind) - order.indexOf(b.kind) || a.n - b.n
 }
 
-/** A creature as the character finds it: where it starts, at ease. */
+/** A creature at its starting place, before it has noticed the hero. */
 export function newCreature<Kind extends Flower | Walker>(thing: Kind): CreatureOf<Kind> {
   const place = isFlower(thing) ? { x: 0, y: 0 } : { x: thing.x, y: thing.y }
   const delay = isFlower(thing) ? flowerKinds[thing.kind].firstTick : 100
   return { thing, ...place, roams: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [], unaware: false }
 }
 
-const QUARTERS: Record<Side, number> = { Right: 0, Bottom: 90, Left: 180, Top: 270 }
-/** The rotation with which a turtle or crab faces a side. */
-export const facing = ({ kind }: Walker, side: Side) => (walkerKinds[kind].right + QUARTERS[side]) % 360
+const ANGLES: Record<Side, number> = { Right: 0, Bottom: 90, Left: 180, Top: 270 }
+/** The rotation of a turtle or crab that faces a side. */
+export const facing = ({ kind }: Walker, side: Side) => (walkerKinds[kind].right + ANGLES[side]) % 360
 
 /**
- * Who fights draws back from the other, so that one sees him bite. A display that is flat brings them closer above each
- * other than beside.
+ * Draws a creature at some distance from the hero, so that bites stay visible. Wide displays compress the vertical gap,
+ * so above and beside him differ. Without a side, the fight is over.
  */
 export function keepDistance({ phone: { pictures } }: Visit, { thing }: Creature, from?: Side) {
   const id = isFlower(thing) ? thing.head : thing.whole
@@ -36,7 +36,7 @@ export function keepDistance({ phone: { pictures } }: Visit, { thing }: Creature
   pictures.mark(id, 'fights-above', from === 'Top' || from === 'Bottom')
 }
 
-/** The character has come to one side of a creature: it turns to him and begins to bite. */
+/** The hero has come to one side of a creature: it turns to him, and its next tick bites. */
 export function engage(visit: Visit, creature: Creature, side: Side) {
   const { pictures } = visit.phone
   const { thing } = creature
@@ -49,12 +49,12 @@ export function engage(visit: Visit, creature: Creature, side: Side) {
     return
   }
   const rotate = facing(thing, side)
-  // a turtle only looks at him: when it is free again, it goes on as it was
+  // Only the turtle's sprite turns. After the fight it walks on in its old direction.
   if (isCrab(thing)) creature.rotate = rotate
   pictures.turn(thing.whole, rotate, 100)
 }
 
-/** The character is out of its reach. */
+/** The hero is out of the creature's reach. */
 export function release(visit: Visit, creature: Creature) {
   const { thing } = creature
   creature.roams = true
@@ -63,5 +63,5 @@ export function release(visit: Visit, creature: Creature) {
   const { pictures } = visit.phone
   creature.rotate = thing.down
   pictures.turn(thing.head, creature.rotate, 100)
-  pictures.mark(thing.head, 'walks', true) // its mouths snap
+  pictures.mark(thing.head, 'walks', true) // plays its idle animation
 }

@@ -5,10 +5,10 @@ import type { Flower } from '../islands/things'
 import { startBite } from './bite'
 
 const TICK = 100
-const LONGEST_RUN = 50 // ticks
-const ANGLE = 2
+const LONGEST_RUN = 50 // ticks in one direction
+const ANGLE = 2 // degrees per tick
 
-/** One tick of a flower: it looks about, or bites who stands beside it. */
+/** One tick of a flower: it looks around, or bites the hero beside it. */
 export function animFlower(visit: Visit, creature: CreatureOf<Flower>) {
   if (isDying(visit)) hanaCharu(visit)
   else if (!creature.roams) {
@@ -16,12 +16,12 @@ export function animFlower(visit: Visit, creature: CreatureOf<Flower>) {
     if (isAlive(visit, creature.thing)) startBite(visit, creature)
   } else if (!flowerKinds[creature.thing.kind].waits) {
     creature.delay = TICK
-    lookAbout(visit, creature)
+    lookAround(visit, creature)
   }
   visit.phone.clock.after(creature.delay, () => animFlower(visit, creature))
 }
 
-function lookAbout({ phone: { random, pictures } }: Visit, creature: CreatureOf<Flower>) {
+function lookAround({ phone: { random, pictures } }: Visit, creature: CreatureOf<Flower>) {
   if (creature.stepCount > 0) creature.stepCount--
   else {
     creature.stepCount = Math.floor(LONGEST_RUN * random())

@@ -2,9 +2,9 @@ import { healthOf, save, type Visit } from '../game/visit'
 import { creatureKinds } from '../islands/kinds'
 import { showHealth } from './buttons'
 
-const HEAL_TIME = 5000
+const HEAL_TIME = 5000 // ms
 
-/** Wounded creatures get better, one by one point. What is dead stays dead. */
+/** Heals each wounded creature by one point, again and again. */
 export function healCreatures(visit: Visit) {
   for (const { thing } of visit.creatures.values()) {
     const health = healthOf(visit, thing)

@@ -1,6 +1,6 @@
 import { atakExpInnerStorage } from '../character/levels'
 import { showNumbers } from '../character/look'
-import { showCreature } from '../character/place'
+import { fadeControlOver } from '../character/place'
 import { animationAtak } from '../character/swing'
 import { wornTool } from '../character/tool'
 import { healthOf, isAlive, save, type Visit, showNotice } from '../game/visit'
@@ -9,20 +9,21 @@ import type { Thing } from '../islands/things'
 import { showAttack, showHealth } from './buttons'
 import { freeWarriors } from './warriors'
 
-const NEEDED = {
+/** By the tool that a thing needs: the notice that names it, and the button that switches to it. */
+const HINTS = {
   ex: { message: 'mes-puton-ex', button: 'ex-choice' },
   hack: { message: 'mes-puton-pick', button: 'hack-choice' },
 }
-export const SHAKE_TIME = 220
-const FALL_TIME = 450
+export const SHAKE_TIME = 220 // ms
+const FALL_TIME = 450 // ms
 
-/** An attack on a thing: the hit lands in the middle of the swing, with the tool that is in hand then. */
+/** Attacks a thing. The tool that is in use when the hit lands counts. */
 export function ataks(visit: Visit, thing: Thing) {
   if (!visit.deathTimer) animationAtak(visit, () => hit(visit, thing))
 }
 
 function hit(visit: Visit, thing: Thing) {
-  if (!isAlive(visit, thing)) return // another swing was faster
+  if (!isAlive(visit, thing)) return // an earlier swing has destroyed it
   const { records, phone } = visit
   const { pictures } = phone
   phone.sounds.play('charhit-sound')
@@ -36,10 +37,8 @@ function hit(visit: Visit, thing: Thing) {
     showAttack(visit, thing, false)
     pictures.leave(thing.picture, 'fall', FALL_TIME)
     pictures.mark(thing.loot, 'free', true)
-    if (creature) showCreature(visit, creature)
-    for (const creature of visit.creatures.values())
-      // it holds nobody any more
-      creature.solids = creature.solids.filter((solid) => solid.thing !== thing)
+    if (creature) fadeControlOver(visit, creature)
+    for (const other of visit.creatures.values()) other.solids = other.solids.filter((solid) => solid.thing !== thing)
     records.objExp.expNumber += kinds[thing.kind].experience
     if (thing === visit.island.captives?.captor) freeWarriors(visit)
   }
@@ -48,12 +47,12 @@ function hit(visit: Visit, thing: Thing) {
   save(visit, 'objHealthLoc', 'objExp', 'objStatus')
 }
 
-/** The wrong tool does half the damage, and the player is told which one he needs. An empty hand does it all. */
+/** The wrong tool does half the damage, and a notice names the right one. Bare hands always do their full damage. */
 function damageTo(visit: Visit, thing: Thing): number {
   const { charDamage } = visit.records.objStatus
   const { tool } = kinds[thing.kind]
   if (tool === visit.tool || !wornTool(visit, visit.tool)) return charDamage
-  const { message, button } = NEEDED[tool]
+  const { message, button } = HINTS[tool]
   const { pictures } = visit.phone
   showNotice(
     visit,

@@ -3,12 +3,12 @@ import { isAlive, save, type Visit, showNotice } from '../game/visit'
 import { kinds } from '../islands/kinds'
 import type { Thing } from '../islands/things'
 import { middleOfHero } from '../layout/buttons'
-import { carry } from '../menu/bag'
+import { addToBag } from '../menu/bag'
 import { showTake } from './buttons'
 
-const FLIGHT_TIME = 300
+const FLIGHT_TIME = 300 // ms
 
-/** Takes all that a destroyed thing has left, or nothing if it is too heavy. */
+/** Takes all the loot of a destroyed thing, or none if it is too heavy. */
 export function takes(visit: Visit, thing: Thing) {
   const { records, phone } = visit
   const { objFlagTakeLoc, objWeight } = records
@@ -22,7 +22,7 @@ export function takes(visit: Visit, thing: Thing) {
     objFlagTakeLoc[thing.takeField] = false
     showTake(visit, thing, false)
     pictures.leave(thing.loot, 'collect', FLIGHT_TIME, middleOfHero(records.obj))
-    carry(visit, item, amount)
+    addToBag(visit, item, amount)
   }
   save(visit, 'objFlagTakeLoc', 'objWeight', 'objItemsNumber')
 }

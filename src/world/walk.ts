@@ -4,7 +4,7 @@ import { type Handler, isDying, save, type Visit } from '../game/visit'
 import { keepOut } from '../game/walls'
 import { collide, type Way } from './collisions'
 
-const WALK_TICK = 50
+const WALK_TICK = 50 // ms
 
 export const moveStart: Handler = (visit) => startWalk(visit, 'forwards')
 export const moveBackStart: Handler = (visit) => startWalk(visit, 'backwards')
@@ -16,17 +16,17 @@ function startWalk(visit: Visit, way: Way) {
   phone.sounds.play('walk-sound')
   if (!island.swingOutlasts?.includes('walk')) visit.activeCharAnimAtak = false
   phone.pictures.mark('game-char', 'walks', true)
-  armTick(visit, way)
+  scheduleTick(visit, way)
 }
 
-function armTick(visit: Visit, way: Way) {
+function scheduleTick(visit: Visit, way: Way) {
   visit.moveTimer = visit.phone.clock.after(WALK_TICK, () => {
     walkTick(visit, way)
-    armTick(visit, way)
+    scheduleTick(visit, way)
   })
 }
 
-/** One step, held out of the walls. What the character comes to or leaves shows or hides its buttons. */
+/** Moves the hero by one step, without letting him into a wall. */
 function walkTick(visit: Visit, way: Way) {
   const { obj } = visit.records
   const before = { x: obj.x, y: obj.y }

@@ -1,5 +1,5 @@
 import { hanaCharu } from '../character/death'
-import { showCreature } from '../character/place'
+import { fadeControlOver } from '../character/place'
 import { type CreatureOf, isAlive, isDying, type Visit } from '../game/visit'
 import { boxAt, bypass, holds, keepOut, type Step } from '../game/walls'
 import { walkerKinds } from '../islands/kinds'
@@ -8,19 +8,20 @@ import { startBite } from './bite'
 import { keepDistance, facing, noticesDeath } from './creatures'
 
 const TICK = 100
-const LONGEST_RUN = 100 // ticks
-const DIRECTIONS = 32 // 24 to walk in, 15 degrees apart, clockwise from the right; in the others it rests
+const LONGEST_RUN = 100 // ticks in one direction
+const DIRECTIONS = 32 // 24 are 15 degrees apart, clockwise from the right; the others mean a rest
 const WALKING_DIRECTIONS = 24
+// The horizontal part of a step in each direction. The vertical part is that of the direction 270 degrees further.
 const UNITS = [3, 3, 3, 3, 2, 1, 0, -1, -2, -3, -3, -3, -3, -3, -3, -3, -2, -1, 0, 1, 2, 3, 3, 3]
 
-/** The step that a turtle or crab takes when its picture is turned so. */
+/** The next step of a turtle or crab, from the rotation of its sprite. */
 function stepOf({ thing, rotate }: CreatureOf<Walker>): Step {
   const { speed, right } = walkerKinds[thing.kind]
   const direction = ((rotate - right + 360) % 360) / 15
   return [UNITS[direction]! * speed, UNITS[(direction + 18) % WALKING_DIRECTIONS]! * speed]
 }
 
-/** One tick of a turtle or crab: it roams or bites. The dead lie still, and all stand still when the character dies. */
+/** One tick of a turtle or crab: it roams, or bites the hero. All of them stop when he dies. */
 export function animWalker(visit: Visit, creature: CreatureOf<Walker>) {
   const { thing } = creature
   const dying = isDying(visit)
@@ -57,20 +58,20 @@ function roam(visit: Visit, creature: CreatureOf<Walker>) {
     const box = boxAt(solid, creature)
     if (box) for (const side of box.push) bypass(creature, stepOf(creature), side)
   }
-  if (visit.arrived) meetCharacter(visit, creature)
+  if (visit.arrived) meetHero(visit, creature)
   keepOut(creature, before, creature.solids)
   pictures.mark(thing.whole, 'walks', walks)
   pictures.turn(thing.whole, creature.rotate, TICK)
   pictures.place(thing.whole, creature.x, creature.y, TICK)
-  showCreature(visit, creature)
+  fadeControlOver(visit, creature)
 }
 
-/** Who walks into the character stops, turns to him and will bite. */
-function meetCharacter(visit: Visit, creature: CreatureOf<Walker>) {
+/** A creature that walks into the hero stops, turns to him, and bites at its next tick. */
+function meetHero(visit: Visit, creature: CreatureOf<Walker>) {
   const { obj } = visit.records
   const { thing } = creature
   const { notice } = walkerKinds[thing.kind]
-  const side = boxAt({ boxes: notice, around: obj }, creature)?.push[0]
+  const side = boxAt({ boxes: notice, origin: obj }, creature)?.push[0]
   creature.unaware &&= side !== undefined || holds(thing.take, obj, creature)
   if (!side || creature.unaware) return
   bypass(creature, stepOf(creature), side)

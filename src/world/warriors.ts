@@ -1,6 +1,6 @@
 import { isAlive, save, type Visit } from '../game/visit'
 
-/** Their captor is dead: the three warriors are free. */
+/** Frees the three warriors after their captor's death. */
 export function freeWarriors(visit: Visit) {
   visit.records.objTalk.flagTalkWarriors = 2
   calmWarriors(visit)
@@ -12,7 +12,7 @@ function calmWarriors({ island, phone: { pictures } }: Visit) {
     for (const [id, look] of Object.values(parts)) pictures.mark(id, look, false)
 }
 
-/** Shows the warriors where the story has brought them: with their captor, or at home in the village. */
+/** Shows the warriors where they are in the story: with their captor, or back in the village. */
 export function showWarriors(visit: Visit) {
   const { island, records, phone } = visit
   const isHome = records.objTalk.flagTalkWarriors === 3
