@@ -62,7 +62,7 @@ function roam(visit: Visit, creature: CreatureOf<Walker>) {
   pictures.mark(thing.whole, 'walks', walks)
   pictures.turn(thing.whole, creature.rotate, TICK)
   pictures.place(thing.whole, creature.x, creature.y, TICK)
-  showCreature(visit, creature)
+  if (walks) showCreature(visit, creature)
 }
 
 /** Who walks into the character stops, turns to him and will bite. */
