@@ -43,8 +43,8 @@ export function fadeControlOver(visit: Visit, creature: Creature) {
   const { covers, creatures, phone } = visit
   const { thing, control: before } = creature
   const { x, y } = placeOn(thing, creature)
-  const isNear = ({ middle }: Cover) =>
-    middle && Math.hypot(x - middle.x, ASPECT * (y - middle.y)) < kinds[thing.kind].reach + 0.5
+  const reach = kinds[thing.kind].reach + 0.5
+  const isNear = ({ middle }: Cover) => middle && (x - middle.x) ** 2 + (ASPECT * (y - middle.y)) ** 2 < reach ** 2
   creature.control = isAlive(visit, thing) ? covers.find(isNear)?.id : undefined
   if (creature.control === before) return
   for (const control of [before, creature.control]) {

@@ -74,6 +74,6 @@ export const island = defineIsland({
 export const scenery: Scenery = {
   region: 'deep jungle',
   map: [587, 838],
-  woods: { leaves: ['#2f5a52', '#55857a', '#9cc2ae'], grass: '#9fc8a0' },
+  woods: { leaves: ['#2f5a52', '#55857a', '#9cc2ae'], grass: '#a3c98f' },
   landmarks: [['stone-circle', 848, 847]],
 }

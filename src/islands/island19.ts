@@ -93,7 +93,7 @@ export const island = defineIsland({
 export const scenery: Scenery = {
   region: 'gloom',
   map: [1112, 626],
-  woods: { leaves: ['#22483f', '#376a58', '#6c9a7c'], grass: '#68997a' },
+  woods: { leaves: ['#22483f', '#376a58', '#6c9a7c'], grass: '#6c9a70' },
   landmarks: [['creeping-roots', 1847, 1279]],
   captives: [
     [1832, 1580, -4],

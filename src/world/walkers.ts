@@ -63,7 +63,7 @@ function roam(visit: Visit, creature: CreatureOf<Walker>) {
   pictures.mark(thing.whole, 'walks', walks)
   pictures.turn(thing.whole, creature.rotate, TICK)
   pictures.place(thing.whole, creature.x, creature.y, TICK)
-  fadeControlOver(visit, creature)
+  if (walks) fadeControlOver(visit, creature)
 }
 
 /** A creature that walks into the hero stops, turns to him, and bites at its next tick. */
