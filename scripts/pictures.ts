@@ -6,8 +6,8 @@ const START = 'start.html'
 type PicturesModule = typeof import('../src/screens/pictures')
 
 /**
- * Draws the game's pictures during the build. The start screen goes into index.html, the others into files that the game
- * fetches. The folder of these files is named after their hash, and `data-pictures` in index.html holds that name.
+ * Draws the game's pictures during the build. The start screen goes into index.html, the others into files that the
+ * game fetches. The folder of these files is named after their hash, and `data-pictures` in index.html holds that name.
  */
 export function drawPictures(): Plugin {
   let drawn: Promise<Record<string, string>> | undefined
