@@ -6,7 +6,7 @@ export default defineConfig({ ignores: ['dist'] }, tseslint.configs.recommended,
   languageOptions: { parserOptions: { projectService: true } },
   rules: {
     eqeqeq: 'error',
-    // A promise that nobody waits for swallows its failure.
+    // Errors in a promise that is never awaited go unnoticed.
     '@typescript-eslint/no-floating-promises': 'error',
     '@typescript-eslint/switch-exhaustiveness-check': 'error',
   },

@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config'
 import { drawPictures } from './scripts/pictures.ts'
 import { writeWorker } from './scripts/worker.ts'
 
-/** The font may only be given away with its licence. */
+/** The font's licence must be distributed with it. */
 const addFontLicence: Plugin = {
   name: 'add-font-licence',
   generateBundle() {
@@ -14,15 +14,15 @@ const addFontLicence: Plugin = {
 }
 
 export default defineConfig({
-  base: './', // the game can lie in any folder of a host
-  appType: 'mpa', // a missing file is missing, and not the start screen
+  base: './', // the game works in any folder of a server
+  appType: 'mpa', // answer 404 for missing files, not index.html
   plugins: [drawPictures(), addFontLicence, writeWorker()],
   build: {
-    assetsInlineLimit: 0, // sounds are loaded after START answers, not with the code
-    rolldownOptions: { checks: { pluginTimings: false } }, // most of a build draws pictures
+    assetsInlineLimit: 0, // keep sounds out of the code, so that START works before they load
+    rolldownOptions: { checks: { pluginTimings: false } }, // no warning that drawing the pictures takes long
   },
   test: {
-    // All tests run at once, which makes the browsers slow.
+    // Browsers are slow while all tests run in parallel.
     testTimeout: 180_000,
     expect: { poll: { timeout: 20_000 } },
     projects: [

@@ -1,4 +1,4 @@
-// Makes the icons of the home screen from public/icon.svg:  node scripts/icons.js
+// Renders the home screen icons from public/icon.svg. Run it after changing that file: node scripts/icons.js
 
 import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
@@ -9,11 +9,12 @@ const folder = fileURLToPath(new URL('../public/', import.meta.url))
 const drawing = readFileSync(`${folder}icon.svg`, 'utf8')
 
 const ROUNDED = 'svg { border-radius: 22% }'
-const CUT_TO_A_CIRCLE = '#hero { transform: scale(0.78); transform-origin: center }'
+// Phones crop maskable icons, some to a circle. The smaller hero fits into it.
+const MASKABLE = '#hero { transform: scale(0.78); transform-origin: center }'
 const icons = [
   { name: 'icon-192', size: 192, style: ROUNDED },
   { name: 'icon-512', size: 512, style: ROUNDED },
-  { name: 'icon-maskable', size: 512, style: CUT_TO_A_CIRCLE },
+  { name: 'icon-maskable', size: 512, style: MASKABLE },
   { name: 'apple-touch-icon', size: 180, style: '' },
 ]
 

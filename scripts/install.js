@@ -4,27 +4,27 @@ import { delimiter, join } from 'node:path'
 
 export const run = (command) => execSync(command, { stdio: 'inherit' })
 
-/** Ends the script with a sentence that helps. */
-export function giveUp(sentence) {
-  console.error(sentence)
+/** Exits with an error message, but without a stack trace. */
+export function fail(message) {
+  console.error(message)
   process.exit(1)
 }
 
-/** Installs the packages where they are missing or older than the lock. */
+/** Installs the npm packages if they are missing or older than package-lock.json. */
 export function installPackages() {
   const installed = 'node_modules/.package-lock.json' // npm writes it last
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return
-  console.log('Packages are missing or out of date in node_modules. Installing them needs a network.')
-  // npm would empty the folder that a link leads to.
+  console.log('Packages are missing or out of date. Installing them needs a network connection.')
+  // If node_modules is a symlink, npm would delete the files in the folder that it points to.
   if (lstatSync('node_modules', { throwIfNoEntry: false })?.isSymbolicLink()) unlinkSync('node_modules')
   try {
     run('npm ci --include=dev --prefer-offline --fetch-retries=1 --fetch-retry-mintimeout=1000')
   } catch {
-    giveUp('The packages could not be installed. Is there a network?')
+    fail('The packages could not be installed. Check the network connection.')
   }
 }
 
-/** Where a program lies that can be started by its name. */
+/** The path of an installed program. */
 const findProgram = (name) =>
   (process.env.PATH ?? '')
     .split(delimiter)
@@ -33,10 +33,10 @@ const findProgram = (name) =>
 
 const CHROMIUM = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 
-/** The Chromium that `CHROMIUM` names, or the first one on the path. */
+/** The path in the environment variable `CHROMIUM`, or else that of an installed Chromium. */
 export const findChromium = () => process.env.CHROMIUM ?? CHROMIUM.map(findProgram).find(Boolean)
 
-/** Safari's engine, and the display that it draws on. Where they are missing, a test is left out. */
+/** Whether the test in WebKit, Safari's engine, can run: it needs a driver and a virtual display. */
 export const hasWebKit = () => ['WebKitWebDriver', 'Xvfb'].every(findProgram)
 
 export function installBrowsers() {
@@ -46,9 +46,9 @@ export function installBrowsers() {
     try {
       run('apt-get update')
       run(`apt-get install --yes --no-install-recommends ${missing.join(' ')}`)
-    } catch {} // it has said why
+    } catch {} // apt-get has printed the reason
   if (!findChromium())
-    giveUp(
-      'The tests need Chromium. Install it (on Debian: apt-get install chromium), or name yours: CHROMIUM=/path/to/it npm test',
+    fail(
+      'The tests need Chromium. Install it (Debian: apt-get install chromium) or set its path: CHROMIUM=/path/to/it npm test',
     )
 }

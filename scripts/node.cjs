@@ -1,11 +1,11 @@
-// Runs before the other scripts (node --require), so an older Node must understand it: no modules, no new syntax.
+// Checks the Node version before another script runs (node --require). Old syntax, because any version must parse it.
 
 // eslint-disable-next-line @typescript-eslint/no-require-imports
-var needed = require('../package.json').engines.node.replace('>=', '')
+var minimum = require('../package.json').engines.node.replace('>=', '')
 var version = process.versions.node.split('.')
-var least = needed.split('.')
+var parts = minimum.split('.')
 
-if (+version[0] < +least[0] || (version[0] === least[0] && +version[1] < +least[1])) {
-  console.error('MORVENTA needs Node ' + needed + ' or newer')
+if (+version[0] < +parts[0] || (version[0] === parts[0] && +version[1] < +parts[1])) {
+  console.error('MORVENTA needs Node ' + minimum + ' or newer')
   process.exit(1)
 }

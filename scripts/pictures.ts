@@ -3,16 +3,16 @@ import { runnerImport, type Plugin } from 'vite'
 
 const START = 'start.html'
 
-type Screens = typeof import('../src/screens/pictures')
+type PicturesModule = typeof import('../src/screens/pictures')
 
 /**
- * Draws the game's pictures as it is built: START right into the page, the others as files that the game fetches. The
- * page names their folder, which is another one for each version.
+ * Draws the game's pictures during the build. The start screen goes into index.html, the others into files that the
+ * game fetches. The folder of these files is named after their hash, and `data-pictures` in index.html holds that name.
  */
 export function drawPictures(): Plugin {
   let drawn: Promise<Record<string, string>> | undefined
   const pictures = () =>
-    (drawn ??= runnerImport<Screens>('/src/screens/pictures.ts').then(({ module }) => module.allPictures()))
+    (drawn ??= runnerImport<PicturesModule>('/src/screens/pictures.ts').then(({ module }) => module.allPictures()))
 
   return {
     name: 'draw-pictures',

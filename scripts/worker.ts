@@ -8,7 +8,7 @@ const WORKER = new URL(`../src/platform/${NAME}`, import.meta.url)
 
 const hashOf = (content: string | Buffer) => createHash('sha256').update(content).digest('base64')
 
-/** Writes the service worker, which keeps all files of the built game on the phone. */
+/** Writes the service worker, which caches all files of the build on the phone. */
 export const writeWorker = (): Plugin => ({ name: 'write-worker', writeBundle: ({ dir }) => writeWorkerFor(dir!) })
 
 export function writeWorkerFor(folder: string) {

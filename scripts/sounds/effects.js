@@ -1,15 +1,15 @@
-import { add, seededRandom, grain, struck, track, warm } from './synthesis.js'
+import { add, seededRandom, grain, strike, track, saturate } from './synthesis.js'
 import { voice } from './voice.js'
 
-/** A tool lands on stone, wood or shell: a click, a hard crack, a short body below it, and a few chips that fly off. */
+/** A tool hits stone, wood or shell: a click, a hard crack, a short thud and a few flying chips. */
 export function charhit() {
-  const dice = seededRandom(11)
+  const random = seededRandom(11)
   const sound = track(0.28)
-  add(sound, grain(dice, { from: 2500, to: 8000, decay: 0.0008 }), 0, 0.6)
-  add(sound, grain(dice, { from: 500, to: 3200, decay: 0.012 }), 0.0003, 1)
+  add(sound, grain(random, { from: 2500, to: 8000, decay: 0.0008 }), 0, 0.6)
+  add(sound, grain(random, { from: 500, to: 3200, decay: 0.012 }), 0.0003, 1)
   add(
     sound,
-    struck(
+    strike(
       [
         [190, 0.026, 1],
         [310, 0.02, 0.7],
@@ -21,7 +21,7 @@ export function charhit() {
   )
   add(
     sound,
-    struck([
+    strike([
       [560, 0.017, 1],
       [940, 0.014, 1],
       [1530, 0.01, 0.9],
@@ -31,26 +31,26 @@ export function charhit() {
     0.62,
   )
   for (let chip = 0; chip < 26; chip++) {
-    const late = dice() ** 1.3
-    const pitch = dice.between(900, 3800)
+    const late = random() ** 1.3
+    const pitch = random.between(900, 3800)
     add(
       sound,
-      grain(dice, { from: pitch, to: pitch * 2, decay: dice.between(0.001, 0.003) }),
+      grain(random, { from: pitch, to: pitch * 2, decay: random.between(0.001, 0.003) }),
       0.03 + 0.16 * late,
-      0.1 * dice() ** 2 * (1 - late),
+      0.1 * random() ** 2 * (1 - late),
     )
   }
-  return { left: warm(sound, 2.6), peakAt: -3.7 }
+  return { left: saturate(sound, 2.6), peakAt: -3.7 }
 }
 
-/** A wooden menu button: a small hollow block, tapped. */
+/** A tap on a wooden menu button. */
 export function button() {
-  const dice = seededRandom(12)
+  const random = seededRandom(12)
   const sound = track(0.16)
-  add(sound, grain(dice, { from: 1500, to: 6000, decay: 0.0009 }), 0, 0.3)
+  add(sound, grain(random, { from: 1500, to: 6000, decay: 0.0009 }), 0, 0.3)
   add(
     sound,
-    struck(
+    strike(
       [
         [330, 0.014, 0.5],
         [690, 0.022, 1],
@@ -63,12 +63,12 @@ export function button() {
     0.0002,
     0.8,
   )
-  return { left: warm(sound, 1.2), peakAt: -3 }
+  return { left: saturate(sound, 1.2), peakAt: -3 }
 }
 
-/** A few coins fall on each other, the last one bounces. A coin rings like a free disc, each partial a close pair that shimmers. */
+/** Falling coins. The last one bounces. Each partial is a pair of close frequencies, which makes the coins shimmer. */
 export function money() {
-  const dice = seededRandom(13)
+  const random = seededRandom(13)
   const sound = track(0.8)
   const disc = [
     [1, 0.7],
@@ -76,9 +76,9 @@ export function money() {
     [2.33, 0.9],
     [3.91, 0.3],
     [4.11, 0.25],
-  ] // [pitch, strength]
+  ] // partials of a metal disc: [relative pitch, strength]
   const falls = [
-    // [time, pitch, force, how long it rings]
+    // [time, pitch, force, decay time]
     [0, 2650, 0.8, 0.035],
     [0.068, 3080, 0.65, 0.03],
     [0.121, 2430, 0.8, 0.045],
@@ -91,31 +91,31 @@ export function money() {
     const partials = disc.flatMap(([ratio, share], n) => {
       const hertz = pitch * ratio,
         decay = ring / (1 + n * 0.3),
-        strength = share * dice.between(0.5, 1)
+        strength = share * random.between(0.5, 1)
       return [
         [hertz, decay, strength],
         [hertz * 1.006, decay, strength * 0.7],
       ]
     })
-    add(sound, struck(partials), at, force * 0.25)
-    add(sound, grain(dice, { from: 3000, to: 12000, decay: 0.0007 }), at, force * 0.35)
-    add(sound, grain(dice, { from: 1200, to: 7000, decay: 0.008 }), at, force * 0.16)
+    add(sound, strike(partials), at, force * 0.25)
+    add(sound, grain(random, { from: 3000, to: 12000, decay: 0.0007 }), at, force * 0.35)
+    add(sound, grain(random, { from: 1200, to: 7000, decay: 0.008 }), at, force * 0.16)
   }
   return { left: sound, peakAt: -4.5 }
 }
 
-/** Two crunchy bites: each a crack, then a shower of small breaks while the teeth close. */
+/** Two crunchy bites. Each is a crack, followed by many small ones. */
 export function eating() {
-  const dice = seededRandom(14)
+  const random = seededRandom(14)
   const sound = track(0.72)
   for (const [at, force, breaks, length] of [
     [0, 1, 90, 0.14],
     [0.34, 0.85, 120, 0.19],
   ]) {
-    add(sound, grain(dice, { from: 600, to: 5000, decay: 0.007 }), at, force)
+    add(sound, grain(random, { from: 600, to: 5000, decay: 0.007 }), at, force)
     add(
       sound,
-      struck(
+      strike(
         [
           [260, 0.018, 1],
           [570, 0.012, 0.6],
@@ -126,32 +126,32 @@ export function eating() {
       force * 0.3,
     )
     for (let i = 0; i < breaks; i++) {
-      const late = dice() ** 1.3
-      const pitch = 700 * 5 ** dice()
-      const size = (0.08 + 0.75 * dice() ** 5) * (1 - 0.7 * late)
+      const late = random() ** 1.3
+      const pitch = 700 * 5 ** random()
+      const size = (0.08 + 0.75 * random() ** 5) * (1 - 0.7 * late)
       add(
         sound,
-        grain(dice, { from: pitch * 0.7, to: pitch * 2, decay: dice.between(0.001, 0.004) }),
+        grain(random, { from: pitch * 0.7, to: pitch * 2, decay: random.between(0.001, 0.004) }),
         at + 0.006 + length * late,
         force * size,
       )
     }
   }
-  return { left: warm(sound, 1.4), peakAt: -3 }
+  return { left: saturate(sound, 1.4), peakAt: -3 }
 }
 
-/** Jaws snap shut and the character says a small "ow". */
+/** Jaws snap shut, and the hero says "ow". */
 export function animalhit() {
-  const dice = seededRandom(15)
+  const random = seededRandom(15)
   const sound = track(0.4)
   for (const [at, force] of [
     [0, 0.55],
     [0.017, 1],
   ]) {
-    add(sound, grain(dice, { from: 1500, to: 8000, decay: 0.0012 }), at, force * 0.6)
+    add(sound, grain(random, { from: 1500, to: 8000, decay: 0.0012 }), at, force * 0.6)
     add(
       sound,
-      struck(
+      strike(
         [
           [420, 0.015, 0.7],
           [960, 0.011, 0.9],
@@ -164,7 +164,7 @@ export function animalhit() {
       force * 0.5,
     )
   }
-  const ow = voice(dice, {
+  const ow = voice(random, {
     seconds: 0.3,
     pitch: [
       [0, 245],
@@ -191,14 +191,14 @@ export function animalhit() {
     ],
   })
   add(sound, ow, 0.06, 0.75)
-  return { left: warm(sound, 1.2), peakAt: -3 }
+  return { left: saturate(sound, 1.2), peakAt: -3 }
 }
 
-/** The death cry: a startled "aah" that slides down, wobbles into "ooh" and ends with a soft fall into the sand. */
+/** The death cry: "aah" slides down to a shaky "ooh" and ends with a soft fall into the sand. */
 export function krik3() {
-  const dice = seededRandom(16)
+  const random = seededRandom(16)
   const sound = track(1.65)
-  const cry = voice(dice, {
+  const cry = voice(random, {
     seconds: 1.36,
     pitch: [
       [0, 190],
@@ -240,7 +240,7 @@ export function krik3() {
   add(sound, cry, 0, 0.8)
   add(
     sound,
-    struck(
+    strike(
       [
         [125, 0.035, 1],
         [240, 0.025, 0.7],
@@ -250,6 +250,6 @@ export function krik3() {
     1.39,
     0.3,
   )
-  add(sound, grain(dice, { from: 500, to: 3000, decay: 0.03 }), 1.395, 0.22)
+  add(sound, grain(random, { from: 500, to: 3000, decay: 0.03 }), 1.395, 0.22)
   return { left: sound, peakAt: -4.5 }
 }

@@ -1,38 +1,35 @@
 import {
-  callFrom,
+  addDistantCall,
   seededRandom,
   grain,
   hiss,
-  lay,
-  place,
-  slow,
-  spread,
+  addToLoop,
+  addPanned,
+  interpolate,
+  addStereo,
   stereo,
-  struck,
+  strike,
   track,
-  wander,
+  smoothNoise,
   whistle,
 } from './synthesis.js'
 import { voice } from './voice.js'
 
-// A loop is a ring: whatever reaches past its end goes on at its start.
+// Sounds in a loop wrap around from its end to its start.
 
-/**
- * Bare feet on sand and grass, a step every 0.3 s: the heel, the ball of the foot that rolls down after it,
- * sand that gives way, sometimes grass that brushes the ankle.
- */
+/** Bare feet on sand and grass, a step every 0.3 s: heel, ball of the foot, trickling sand, rustling grass. */
 export function walk() {
-  const dice = seededRandom(21)
+  const random = seededRandom(21)
   const STEP = 0.3,
     STEPS = 16
   const sound = track(STEP * STEPS)
   for (let step = 0; step < STEPS; step++) {
-    const at = step * STEP + 0.01 + dice.between(-0.006, 0.006)
+    const at = step * STEP + 0.01 + random.between(-0.006, 0.006)
     const foot = step % 2 ? 1.06 : 0.95
-    const force = dice.between(0.8, 1)
-    lay(
+    const force = random.between(0.8, 1)
+    addToLoop(
       sound,
-      struck(
+      strike(
         [
           [120 * foot, 0.014, 1],
           [240 * foot, 0.011, 0.8],
@@ -42,36 +39,41 @@ export function walk() {
       at,
       force * 0.14,
     )
-    lay(sound, grain(dice, { from: 300, to: 1000 * foot, decay: 0.016, attack: 0.005 }), at, force * 0.3)
+    addToLoop(sound, grain(random, { from: 300, to: 1000 * foot, decay: 0.016, attack: 0.005 }), at, force * 0.3)
     for (const [from, length, grains, weight] of [
       [0, 0.05, 70, 0.8],
       [0.062, 0.06, 100, 1],
       [0.13, 0.1, 24, 0.3],
     ]) {
-      // heel, ball, what trickles back
+      // heel, ball of the foot, trickling sand
       for (let i = 0; i < grains; i++) {
-        const late = (dice() + dice()) / 2
-        const pitch = (dice() < 0.75 ? 520 * 3.6 ** dice() : 2000 * 2.2 ** dice()) * foot
-        const size = weight * (0.05 + 0.3 * dice() ** 4)
-        lay(
+        const late = (random() + random()) / 2
+        const pitch = (random() < 0.75 ? 520 * 3.6 ** random() : 2000 * 2.2 ** random()) * foot
+        const size = weight * (0.05 + 0.3 * random() ** 4)
+        addToLoop(
           sound,
-          grain(dice, { from: pitch * 0.7, to: pitch * 1.5, decay: dice.between(0.001, 0.005) }),
+          grain(random, { from: pitch * 0.7, to: pitch * 1.5, decay: random.between(0.001, 0.005) }),
           at + from + length * late,
           force * size,
         )
       }
     }
-    lay(sound, grain(dice, { from: 2400, to: 8000, decay: 0.04, attack: 0.04 }), at + 0.03, force * 0.16 * dice() ** 2)
+    addToLoop(
+      sound,
+      grain(random, { from: 2400, to: 8000, decay: 0.04, attack: 0.04 }),
+      at + 0.03,
+      force * 0.16 * random() ** 2,
+    )
   }
   return { left: sound, peakAt: -9.5, loop: true, options: ['-V', '4'] }
 }
 
 /**
- * Waves that roll up a beach. Each breaks in the low bands, foams in the high ones and runs back hissing.
- * Bubbles burst in the foam; a gull calls far off.
+ * Waves on a beach. Each breaks in the low frequencies, foams in the high ones and runs back with a hiss. Bubbles burst
+ * in the foam, and gulls call in the distance.
  */
 export function beach() {
-  const dice = seededRandom(22)
+  const random = seededRandom(22)
   const SECONDS = 24
   const waves = [
     [2.2, 0.85],
@@ -102,20 +104,20 @@ export function beach() {
   ]
   bands.forEach(([hertz, strength], n) => {
     const height = n / (bands.length - 1)
-    const lumps = wander(dice, SECONDS, 2 + 7 * height)
+    const lumps = smoothNoise(random, SECONDS, 2 + 7 * height)
     const swell = (shift) =>
-      slow(SECONDS, (time) => strength * (0.13 + foam(time + shift, height)) * Math.exp(0.28 * lumps(time)))
-    spread(sea, hiss(dice, SECONDS, hertz, 1.1), swell(0))
-    if (hertz < 3000) spread(sea, hiss(dice, SECONDS, hertz, 1.1), swell(0.15), 0.35, -0.35)
+      interpolate(SECONDS, (time) => strength * (0.13 + foam(time + shift, height)) * Math.exp(0.28 * lumps(time)))
+    addStereo(sea, hiss(random, SECONDS, hertz, 1.1), swell(0))
+    if (hertz < 3000) addStereo(sea, hiss(random, SECONDS, hertz, 1.1), swell(0.15), 0.35, -0.35)
   })
   for (let bubble = 0; bubble < 30000; bubble++) {
-    const time = dice() * SECONDS
-    if (dice() > 0.06 + foam(time - 0.5, 1)) continue
-    const hertz = 900 * 7 ** dice()
-    place(sea, struck([[hertz, 6 / hertz, 1]], { drop: -0.1, dropTime: 0.004 }), time, 0.9 * dice() ** 3)
+    const time = random() * SECONDS
+    if (random() > 0.06 + foam(time - 0.5, 1)) continue
+    const hertz = 900 * 7 ** random()
+    addPanned(sea, strike([[hertz, 6 / hertz, 1]], { drop: -0.1, dropTime: 0.004 }), time, 0.9 * random() ** 3)
   }
 
-  // A gull calls in a row; later another, further off, twice. [time, length, pitch, gain, side]
+  // One gull calls five times, then another one, further away, twice. [time, length, pitch, gain, side]
   for (const [at, seconds, pitch, gain, side] of [
     [11.2, 0.44, 1, 1.5, 0.6],
     [11.78, 0.23, 1.06, 1.7, 0.6],
@@ -125,7 +127,7 @@ export function beach() {
     [23, 0.4, 0.92, 0.7, -0.7],
     [23.6, 0.34, 0.9, 0.6, -0.7],
   ]) {
-    const cry = voice(dice, {
+    const cry = voice(random, {
       seconds,
       pitch: [
         [0, 700 * pitch],
@@ -154,19 +156,19 @@ export function beach() {
       ],
       beat: 38,
     })
-    callFrom(sea, dice, cry, at, gain, side)
+    addDistantCall(sea, random, cry, at, gain, side)
   }
   return { ...sea, averageAt: -32, loop: true, options: ['-V', '5.5', '--lowpass', '12'] }
 }
 
-/** A jungle by day: wind in the leaves, insects, and birds that call here and there between the trees. */
+/** A jungle by day: wind in the leaves, insects and birds. */
 export function jungle() {
-  const dice = seededRandom(23)
+  const random = seededRandom(23)
   const SECONDS = 24
-  const wood = stereo(SECONDS)
+  const forest = stereo(SECONDS)
 
-  const gusts = wander(dice, SECONDS, 0.25),
-    flutter = wander(dice, SECONDS, 7)
+  const gusts = smoothNoise(random, SECONDS, 0.25),
+    flutter = smoothNoise(random, SECONDS, 7)
   const wind = (time) => Math.exp(0.25 * gusts(time))
   const bands = [
     [180, 0.007],
@@ -179,44 +181,47 @@ export function jungle() {
     [9500, 0.007],
   ]
   bands.forEach(([hertz, strength], n) => {
-    const swell = slow(SECONDS, (time) => strength * wind(time - 0.1 * n) * Math.exp(0.025 * n * flutter(time)))
-    spread(wood, hiss(dice, SECONDS, hertz, 1), swell)
-    if (hertz < 3000) spread(wood, hiss(dice, SECONDS, hertz, 1), swell, 0.35, -0.35)
+    const swell = interpolate(SECONDS, (time) => strength * wind(time - 0.1 * n) * Math.exp(0.025 * n * flutter(time)))
+    addStereo(forest, hiss(random, SECONDS, hertz, 1), swell)
+    if (hertz < 3000) addStereo(forest, hiss(random, SECONDS, hertz, 1), swell, 0.35, -0.35)
   })
   for (let leaf = 0; leaf < 6000; leaf++) {
-    const time = dice() * SECONDS
-    if (dice() * 3 > wind(time)) continue
-    const hertz = 1500 * 4 ** dice()
-    place(
-      wood,
-      grain(dice, { from: hertz, to: hertz * 2, decay: dice.between(0.001, 0.005) }),
+    const time = random() * SECONDS
+    if (random() * 3 > wind(time)) continue
+    const hertz = 1500 * 4 ** random()
+    addPanned(
+      forest,
+      grain(random, { from: hertz, to: hertz * 2, decay: random.between(0.001, 0.005) }),
       time,
-      0.25 * dice() ** 3,
+      0.25 * random() ** 3,
     )
   }
 
   const crickets = track(SECONDS)
   for (let singer = 0; singer < 9; singer++) {
-    const turns = Math.round(dice.between(4050, 5000) * SECONDS),
-      pulses = Math.round(dice.between(27, 44) * SECONDS)
-    const near = dice.between(0.3, 1) ** 2,
-      mood = wander(dice, SECONDS, 0.5),
-      start = dice.between(0, 6)
-    const loud = slow(SECONDS, (time) => near * Math.max(0, mood(time) - 0.2))
+    const cycles = Math.round(random.between(4050, 5000) * SECONDS),
+      pulses = Math.round(random.between(27, 44) * SECONDS)
+    const near = random.between(0.3, 1) ** 2,
+      mood = smoothNoise(random, SECONDS, 0.5),
+      start = random.between(0, 6)
+    const loud = interpolate(SECONDS, (time) => near * Math.max(0, mood(time) - 0.2))
     for (let i = 0; i < crickets.length; i++) {
       const around = (2 * Math.PI * i) / crickets.length
-      crickets[i] += loud(i) * Math.max(0, Math.sin(pulses * around + start)) ** 2 * Math.sin(turns * around)
+      crickets[i] += loud(i) * Math.max(0, Math.sin(pulses * around + start)) ** 2 * Math.sin(cycles * around)
     }
   }
-  spread(wood, crickets, () => 0.018)
-  const cicadas = slow(SECONDS, (time) => 0.03 * Math.max(0, Math.sin((4 * Math.PI * (time - 3)) / SECONDS)) ** 3)
-  spread(
-    wood,
-    hiss(dice, SECONDS, 5700, 5),
+  addStereo(forest, crickets, () => 0.018)
+  const cicadas = interpolate(
+    SECONDS,
+    (time) => 0.03 * Math.max(0, Math.sin((4 * Math.PI * (time - 3)) / SECONDS)) ** 3,
+  )
+  addStereo(
+    forest,
+    hiss(random, SECONDS, 5700, 5),
     (i) => cicadas(i) * (1 + Math.sin((2 * Math.PI * 2640 * i) / crickets.length)),
   )
 
-  // Each call: notes of [start, length, pitches that it glides through, strength].
+  // The notes of each bird call: [start, length, pitches to glide through, strength]
   const calls = {
     flute: [
       [0, 0.22, [2080, 2330, 2240], 1],
@@ -267,10 +272,17 @@ export function jungle() {
     for (const [late, seconds, pitches, strength] of calls[name]) {
       const glide = pitches.map((hertz, n) => [
         (n / (pitches.length - 1)) * seconds,
-        hertz * pitch * dice.between(0.99, 1.01),
+        hertz * pitch * random.between(0.99, 1.01),
       ])
-      callFrom(wood, dice, whistle(seconds, glide), at + late * dice.between(0.98, 1.03), 0.4 * gain * strength, side)
+      addDistantCall(
+        forest,
+        random,
+        whistle(seconds, glide),
+        at + late * random.between(0.98, 1.03),
+        0.4 * gain * strength,
+        side,
+      )
     }
   }
-  return { ...wood, averageAt: -33.5, loop: true, options: ['-V', '5.9', '--lowpass', '12'] }
+  return { ...forest, averageAt: -33.5, loop: true, options: ['-V', '5.9', '--lowpass', '12'] }
 }

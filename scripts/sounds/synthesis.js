@@ -1,19 +1,20 @@
-export const RATE = 44100
+export const RATE = 44100 // samples a second
 
-/** Chance that always falls the same way: call it for a number from 0 to 1. */
+/** A seeded random generator: call it for a number from 0 to 1. */
 export function seededRandom(seed) {
   let state = seed * 0x9e3779b1
-  const dice = () => {
+  const random = () => {
     state = (state + 0x6d2b79f5) | 0
     let t = Math.imul(state ^ (state >>> 15), 1 | state)
     t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296
   }
-  dice.between = (low, high) => low + (high - low) * dice()
-  dice.noise = () => (dice() + dice() + dice() - 1.5) * 2
-  return dice
+  random.between = (low, high) => low + (high - low) * random()
+  random.noise = () => (random() + random() + random() - 1.5) * 2
+  return random
 }
 
+/** Silence, to add sounds to. */
 export function track(seconds) {
   return new Float64Array(Math.round(seconds * RATE))
 }
@@ -22,8 +23,8 @@ export function stereo(seconds) {
   return { left: track(seconds), right: track(seconds) }
 }
 
-/** Adds a loop to a stereo loop, as strong as `gain` says at each moment. */
-export function spread({ left, right }, sound, gain, toLeft = 1, toRight = 1) {
+/** Mixes a loop into a stereo loop of the same length. `gain` returns the volume for each sample. */
+export function addStereo({ left, right }, sound, gain, toLeft = 1, toRight = 1) {
   for (let i = 0; i < sound.length; i++) {
     const x = sound[i] * gain(i)
     left[i] += x * toLeft
@@ -31,52 +32,58 @@ export function spread({ left, right }, sound, gain, toLeft = 1, toRight = 1) {
   }
 }
 
-/** Lays a part into a stereo loop, a little to one side: -1 is left, 1 is right. */
-export function place({ left, right }, part, at, gain, side = 0) {
-  lay(left, part, at, gain * (1 - 0.3 * side))
-  lay(right, part, at, gain * (1 + 0.3 * side))
+/** Mixes a sound into a stereo loop, slightly panned: `side` is -1 for left and 1 for right. */
+export function addPanned({ left, right }, part, at, gain, side = 0) {
+  addToLoop(left, part, at, gain * (1 - 0.3 * side))
+  addToLoop(right, part, at, gain * (1 + 0.3 * side))
 }
 
-/** Lays a call into a stereo loop as it sounds from far off: dulled by the air, and thrown back by many trees or dunes, each later and weaker. */
-export function callFrom(sound, dice, part, at, gain, side) {
+/** Mixes an animal call into a stereo loop as if from far away: muffled, with 400 echoes that get later and weaker. */
+export function addDistantCall(sound, random, part, at, gain, side) {
   const air = filter('lowpass', 5000)
   const call = part.map(air)
-  place(sound, call, at, gain, side)
+  addPanned(sound, call, at, gain, side)
   for (let echo = 0; echo < 400; echo++) {
-    const late = dice.between(0.015, 1.2)
-    place(sound, call, at + late, (dice() < 0.5 ? -0.06 : 0.06) * gain * Math.exp(-late / 0.3), dice.between(-1, 1))
+    const late = random.between(0.015, 1.2)
+    addPanned(
+      sound,
+      call,
+      at + late,
+      (random() < 0.5 ? -0.06 : 0.06) * gain * Math.exp(-late / 0.3),
+      random.between(-1, 1),
+    )
   }
 }
 
-/** A pure whistled note that glides through pitches [time, hertz]. */
+/** A whistled note that glides through `pitches`: [time, hertz]. */
 export function whistle(seconds, pitches) {
   const sound = track(seconds),
-    pitchAt = line(pitches)
-  let turn = 0
+    pitchAt = curve(pitches)
+  let phase = 0
   for (let i = 0; i < sound.length; i++) {
     const time = i / RATE
-    turn += (2 * Math.PI * pitchAt(time)) / RATE
-    sound[i] = Math.sin(Math.PI * (time / seconds) ** 0.7) ** 1.5 * (Math.sin(turn) + 0.06 * Math.sin(2 * turn))
+    phase += (2 * Math.PI * pitchAt(time)) / RATE
+    sound[i] = Math.sin(Math.PI * (time / seconds) ** 0.7) ** 1.5 * (Math.sin(phase) + 0.06 * Math.sin(2 * phase))
   }
   return sound
 }
 
-/** Lays a part into a sound. What reaches past the end is cut off. */
+/** Mixes one sound into another. It is cut off at the end. */
 export function add(into, part, at, gain = 1) {
   const start = Math.round(at * RATE)
   for (let i = 0; i < part.length && start + i < into.length; i++) into[start + i] += part[i] * gain
 }
 
-/** Lays a part into a loop. What reaches past the end goes on at the start. */
-export function lay(into, part, at, gain = 1) {
+/** Mixes a sound into a loop. It wraps around from the end to the start. */
+export function addToLoop(into, part, at, gain = 1) {
   const start = Math.round(at * RATE) + into.length
   for (let i = 0; i < part.length; i++) into[(start + i) % into.length] += part[i] * gain
 }
 
-/** A smooth curve through points [time, value] that never swings past them, read at any time. */
-export function line(points) {
+/** Returns a function of time: a smooth curve through `points` [time, value] that never overshoots them. */
+export function curve(points) {
   const slope = (i) => (points[i + 1][1] - points[i][1]) / (points[i + 1][0] - points[i][0])
-  const lean = points.map((_, i) => {
+  const tangents = points.map((_, i) => {
     if (i === 0 || i === points.length - 1) return 0
     const before = slope(i - 1),
       after = slope(i)
@@ -90,39 +97,39 @@ export function line(points) {
     const span = t1 - t0,
       x = Math.min(1, Math.max(0, (time - t0) / span)),
       y = 1 - x
-    return v0 * y * y * (1 + 2 * x) + v1 * x * x * (1 + 2 * y) + span * x * y * (lean[i - 1] * y - lean[i] * x)
+    return v0 * y * y * (1 + 2 * x) + v1 * x * x * (1 + 2 * y) + span * x * y * (tangents[i - 1] * y - tangents[i] * x)
   }
 }
 
-/** Something hard that is struck: partials [hertz, decay time, strength]; its pitch may start higher and drop. */
-export function struck(partials, { drop = 0, dropTime = 0.01 } = {}) {
+/** A hit on something hard, made of `partials`: [hertz, decay time, strength]. `drop` 0.5 starts it 50% higher. */
+export function strike(partials, { drop = 0, dropTime = 0.01 } = {}) {
   const sound = track(8 * Math.max(...partials.map(([, decay]) => decay)))
   for (const [hertz, decay, strength] of partials) {
-    let turn = 0
+    let phase = 0
     for (let i = 0; i < sound.length; i++) {
       const time = i / RATE
-      sound[i] += strength * Math.exp(-time / decay) * Math.sin(turn)
-      turn += (2 * Math.PI * hertz * (1 + drop * Math.exp(-time / dropTime))) / RATE
+      sound[i] += strength * Math.exp(-time / decay) * Math.sin(phase)
+      phase += (2 * Math.PI * hertz * (1 + drop * Math.exp(-time / dropTime))) / RATE
     }
   }
   return sound
 }
 
-/** A short burst of noise between two frequencies that dies away. */
-export function grain(dice, { from, to, decay, attack = 0 }) {
+/** A short burst of noise between two frequencies. */
+export function grain(random, { from, to, decay, attack = 0 }) {
   const sound = track(attack + 7 * decay)
   const low = filter('highpass', from),
     high = filter('lowpass', to)
   for (let i = 0; i < sound.length; i++) {
     const time = i / RATE
-    sound[i] = high(low(dice.noise())) * (time < attack ? (time / attack) ** 2 : Math.exp((attack - time) / decay))
+    sound[i] = high(low(random.noise())) * (time < attack ? (time / attack) ** 2 : Math.exp((attack - time) / decay))
   }
-  return level(sound)
+  return normalize(sound)
 }
 
-/** Noise round a frequency, as a loop of average strength 1. Its filters run round twice, so that the ring closes. */
-export function hiss(dice, seconds, hertz, q) {
-  const sound = track(seconds).map(() => dice.noise())
+/** A loop of noise around a frequency, with an RMS of 1. Filtering it twice lets it loop without a click. */
+export function hiss(random, seconds, hertz, q) {
+  const sound = track(seconds).map(() => random.noise())
   const one = filter('bandpass', hertz, q),
     two = filter('bandpass', hertz, q)
   for (let round = 0; round < 2; round++)
@@ -130,20 +137,26 @@ export function hiss(dice, seconds, hertz, q) {
       const y = two(one(sound[i]))
       if (round) sound[i] = y
     }
-  const strength = average([sound])
+  const strength = rmsOf([sound])
   return sound.map((x) => x / strength)
 }
 
-/** A value that wanders at random round a loop, mean 0 and spread 1, with no swing faster than `hertz`. */
-export function wander(dice, seconds, hertz) {
-  const waves = Array.from({ length: 24 }, () => [Math.ceil(dice() * hertz * seconds), dice.between(0, 2 * Math.PI)])
+/**
+ * Returns a function of time: a random value that changes smoothly, at most `hertz` times a second, and loops. Its
+ * mean is 0, its standard deviation 1.
+ */
+export function smoothNoise(random, seconds, hertz) {
+  const waves = Array.from({ length: 24 }, () => [
+    Math.ceil(random() * hertz * seconds),
+    random.between(0, 2 * Math.PI),
+  ])
   return (time) =>
-    waves.reduce((sum, [turns, start]) => sum + Math.sin((2 * Math.PI * turns * time) / seconds + start), 0) /
+    waves.reduce((sum, [cycles, start]) => sum + Math.sin((2 * Math.PI * cycles * time) / seconds + start), 0) /
     Math.sqrt(12)
 }
 
-/** A slowly changing value, worked out a few hundred times a second and read for any sample. */
-export function slow(seconds, value) {
+/** Calls `value` only every 98 samples and interpolates between the results, which is much faster. */
+export function interpolate(seconds, value) {
   const STRIDE = 98
   const steps = Math.round((seconds * RATE) / STRIDE)
   const points = Float64Array.from({ length: steps + 2 }, (_, n) => value((n * STRIDE) / RATE))
@@ -154,7 +167,7 @@ export function slow(seconds, value) {
   }
 }
 
-/** A second-order filter: call it with one sample after the other. */
+/** A second-order filter: call it with each sample in turn. */
 export function filter(kind, hertz, q = 0.707) {
   const w = (2 * Math.PI * Math.min(hertz, RATE * 0.49)) / RATE
   const cos = Math.cos(w),
@@ -181,23 +194,23 @@ export function filter(kind, hertz, q = 0.707) {
   }
 }
 
-export function highest(sides) {
+export function peakOf(sides) {
   return Math.max(...sides.map((side) => side.reduce((most, x) => Math.max(most, Math.abs(x)), 0)))
 }
 
-export function average(sides) {
+export function rmsOf(sides) {
   return Math.sqrt(
     sides.reduce((sum, side) => sum + side.reduce((all, x) => all + x * x, 0) / side.length, 0) / sides.length,
   )
 }
 
-/** Brings the highest peak to 1. */
-export function level(sound) {
-  const peak = highest([sound])
+/** Scales a sound so that its highest peak is 1. */
+export function normalize(sound) {
+  const peak = peakOf([sound])
   return sound.map((x) => x / peak)
 }
 
-/** Rounds the peaks off, which makes a short sound fuller. */
-export function warm(sound, drive) {
-  return level(sound).map((x) => Math.tanh(x * drive))
+/** Soft clipping, which makes a short sound fuller. */
+export function saturate(sound, drive) {
+  return normalize(sound).map((x) => Math.tanh(x * drive))
 }

@@ -1,19 +1,19 @@
 import { existsSync, readFileSync } from 'node:fs'
 import type { Item } from '../items'
 
-/** A drawing from the folder `art`: the parts it repeats, the drawing itself, and the area that it covers. */
+/** An SVG file from the folder `art`, split into its `<defs>` and the rest. */
 interface Drawing {
   defs: string
   body: string
   viewBox: [left: number, top: number, width: number, height: number]
 }
 
-const drawings = new Map<string, Drawing>()
+const cache = new Map<string, Drawing>()
 
-/** A name is the file's, with its folder: `small/fern`. */
+/** Returns a drawing by its path in `art`, without the extension: `small/fern`. */
 export function drawing(name: string): Drawing {
-  let found = drawings.get(name)
-  if (!found) drawings.set(name, (found = read(name)))
+  let found = cache.get(name)
+  if (!found) cache.set(name, (found = read(name)))
   return found
 }
 
@@ -21,32 +21,29 @@ function read(name: string): Drawing {
   const file = new URL(`./art/${name}.svg`, import.meta.url)
   if (!existsSync(file)) throw new Error(`${name.split('/').at(-1)} has no drawing: ${pathOf(name)} is missing`)
   const svg = readFileSync(file, 'utf8')
-  const inside = svg.replace(/<svg[^>]*>|<\/svg>|<!--[^]*?-->/g, '').trim()
-  const [, defs = '', body = ''] = inside.match(/^(?:<defs>([^]*?)<\/defs>)?([^]*)$/) ?? []
+  const content = svg.replace(/<svg[^>]*>|<\/svg>|<!--[^]*?-->/g, '').trim()
+  const [, defs = '', body = ''] = content.match(/^(?:<defs>([^]*?)<\/defs>)?([^]*)$/) ?? []
   const viewBox = /viewBox="([^"]+)"/.exec(svg)![1]!.split(' ').map(Number)
   return { defs, body: body.trim(), viewBox: viewBox as Drawing['viewBox'] }
 }
 
 const pathOf = (name: string) => `src/screens/art/${name}.svg`
 
-/**
- * The markup of drawings, to be shown with `<use>`. Drawings that share a part repeat it in their `<defs>`; the result
- * has it once.
- */
+/** Joins drawings for the `<defs>` of a page. Some have the same `<defs>` of their own: these are included once. */
 export function define(names: readonly string[]): string {
   const shared = new Map(names.map((name) => [drawing(name).defs, name]))
   const parts = [...shared, ...names.map((name) => [drawing(name).body, name] as const)]
   const owners = new Map<string, string>()
   for (const [markup, name] of parts)
     for (const [, id] of markup.matchAll(/ id="([^"]+)"/g)) {
-      // A browser would show the first one in both places.
+      // With a duplicate id, a browser would show the first element in both places.
       if (owners.has(id!)) throw new Error(`${pathOf(owners.get(id!)!)} and ${pathOf(name)} both define the id ${id}`)
       owners.set(id!, name)
     }
   return parts.map(([markup]) => markup).join('')
 }
 
-/** The id of a group in an item's drawing: its icon, or the shape that the hero wears or holds. */
+/** The id of a group in an item's drawing: `i` is its icon, `worn` what the hero wears or holds. */
 export function shapeOf({ key }: Item, shape: 'i' | 'worn'): string {
   const id = `${shape}-${key}`
   if (!drawing(`items/${key}`).body.includes(` id="${id}"`))

@@ -6,7 +6,7 @@ import { menuPicture, startPicture } from './pictures'
 it.each([
   ['start screen', startPicture],
   ['menu', menuPicture],
-])('nothing is missing in the picture of the %s', (_, draw) => {
+])('the %s defines every element that it uses', (_, draw) => {
   const picture = draw().replaceAll("'", '"').replaceAll('%23', '#') // also in its images
   const used = [...picture.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id)
   expect(used.filter((id) => !picture.includes(` id="${id}"`))).toEqual([])
@@ -17,16 +17,16 @@ it.each([
   [{ ...itemOf('stone'), kind: 'head', worn: true } as const, 'stone has no group with the id worn-stone'],
   [itemOf('jacket'), /^Merchant 3 sells \d+ items, but his stall has room for 9$/],
   [itemOf('stone'), /^The list "loot" has \d+ items, but room for 12$/],
-])('the menu names what is wrong with a new item', (item, fault) => {
+])('the build reports mistakes in a new item', (item, error) => {
   const count = items.length
   items.push(...Array<typeof item>(9).fill(item))
   try {
-    expect(menuPicture).toThrow(fault)
+    expect(menuPicture).toThrow(error)
   } finally {
     items.length = count
   }
 })
 
-it("drawings on one page can't have different shapes with the same id", () => {
+it('the build reports an id that two drawings on a page define', () => {
   expect(() => define(['items/ex1', 'pages/start'])).toThrow(/ex1.svg and .*start.svg both define the id i-ax$/)
 })

@@ -10,17 +10,17 @@ import { drawStart } from './pages/start'
 
 export const startPicture = drawStart
 
-/** What belongs to one island alone. `bare` leaves out the ground, which takes long to draw and holds no element. */
-export const islandPicture = (island: Island, bare = false) =>
-  drawIsland(island, bare) + drawFigures(island) + drawActions(island)
+/** One island. The ground takes long to draw and has no element that the game refers to, so tests leave it out. */
+export const islandPicture = (island: Island, withoutGround = false) =>
+  drawIsland(island, withoutGround) + drawFigures(island) + drawActions(island)
 
-/** What lies over every island. */
+/** The controls, messages and pages that all islands share. */
 export const controlsPicture = drawControls
 
-/** The character menu, put in a moment after an island shows. */
+/** The hero's menu and the map. The game adds them shortly after an island appears. */
 export const menuPicture = drawMenu
 
-/** All pictures of the game by their file names, drawn when the game is built. */
+/** All pictures of the game by file name. The build draws them. */
 export function allPictures(): Record<string, string> {
   const fault = findOneWayDoor(islands)
   if (fault) throw new Error(fault)

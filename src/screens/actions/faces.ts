@@ -2,8 +2,8 @@ import type { Slot } from '../../islands/island'
 import { kinds } from '../../islands/kinds'
 import { use } from '../pages/pieces'
 
-/** Where a way out leads, in degrees from straight up. */
-const ways: Record<Slot, number> = {
+/** The direction of the arrow to each exit, in degrees clockwise from straight up. */
+const exits: Record<Slot, number> = {
   topLeft: -32,
   topRight: 32,
   left: -90,
@@ -12,12 +12,12 @@ const ways: Record<Slot, number> = {
   bottomRight: 148,
 }
 
-// A pattern fills the area that is touched. Copies of the drawing would add a thousand elements to an island.
+// Hit areas are filled with these patterns. Copies of the drawings would add a thousand elements to an island.
 const face = (id: string, content: string) =>
   `<pattern id="${id}" width="1" height="1" viewBox="-131 -131 262 262">${use('disc')}${content}</pattern>`
 const attack = (tool: string) => face(`attack-${tool}`, use('attack') + use(`i-${tool}1`, 'translate(2 2)scale(.96)'))
 
-/** A plank with the name of a thing and room for its health. */
+/** A plank with the name of a thing and an empty health bar. */
 function panel(kind: string, name: string) {
   const w = name.length > 6 ? 145 : 112
   return (
@@ -29,13 +29,13 @@ function panel(kind: string, name: string) {
   )
 }
 
-/** What the buttons of all islands look like. It comes with the controls, so that the islands need not repeat it. */
+/** The faces of all action buttons. They are part of the controls, so that the islands need not repeat them. */
 export const drawFaces = () =>
   attack('ex') +
   attack('hack') +
   face('take-loot', use('take')) +
   face('talk-to', use('talk')) +
-  Object.entries(ways)
+  Object.entries(exits)
     .map(([slot, turn]) => face(`leave-${slot}`, use('leave') + use('out-arrow', `rotate(${turn})`)))
     .join('') +
   Object.entries(kinds)

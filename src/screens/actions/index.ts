@@ -5,24 +5,24 @@ import { kinds } from '../../islands/kinds'
 import type { Thing } from '../../islands/things'
 import { layer, use } from '../pages/pieces'
 
-// Turtles and crabs take their buttons with them: those get their places when they show.
-const placed = (place?: Place) =>
+// The buttons of turtles and crabs have no fixed place: the game places them when they appear.
+const hiddenAt = (place?: Place) =>
   `hidden=""${place ? ` style="translate:${Math.round(place.x)}% ${Math.round(place.y)}%"` : ''}`
 
 const button = (id: string, hit: string, face: string, place?: Place) =>
-  `<g id="${id}" ${placed(place)}><circle id="${hit}" class="hit" r="118" style="fill:url(#${face})"/></g>`
+  `<g id="${id}" ${hiddenAt(place)}><circle id="${hit}" class="hit" r="118" style="fill:url(#${face})"/></g>`
 
 function thingButtons(thing: Thing, place?: Place) {
   const name = thing.button
   return (
     button(`atak-${name}`, thing.attackHit, `attack-${kinds[thing.kind].tool}`, place) +
     button(`take-${name}`, thing.takeHit, 'take-loot', place) +
-    `<g id="block-${name}" ${placed(place)}><g><g transform="translate(0 -130)">${use(`panel-${thing.kind}`)}` +
+    `<g id="block-${name}" ${hiddenAt(place)}><g><g transform="translate(0 -130)">${use(`panel-${thing.kind}`)}` +
     `<path id="progress-${name}" pathLength="100" d="M-80 25H80"/></g></g></g>`
   )
 }
 
-/** What the character can do on an island, each button beside what it is for. It shows when he is there. */
+/** The buttons to attack, take, leave and talk. Each appears when the hero is close enough. */
 export function drawActions(island: Island): string {
   const places = fixedButtons(island)
   const buttons = [

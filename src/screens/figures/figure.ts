@@ -5,20 +5,20 @@ import { areaOf } from './bounds'
 import { readShapes } from './shapes'
 
 interface Looks {
-  /** The drawings that hold its parts. */
+  /** The files in `art` with the parts of the figure. */
   drawings: readonly string[]
-  /** The point of the drawing about which the figure turns. */
+  /** The point of the drawing about which the figure rotates. */
   pivot: Point
-  /** How long a unit of the drawing is in those of the island's picture. */
+  /** The scale from the drawing to the island's picture. */
   size: number
-  /** How wide its lines are, in units of the drawing. */
+  /** The width of outlines, in units of the drawing. */
   line: number
   colours?: Record<string, string>
-  /** The colour in which it flashes when it is hit, if that isn't white. */
+  /** The colour in which the figure flashes when it is hit. White by default. */
   flash?: string
 }
 
-/** Makes the model of a figure. `pictures` has the markup of each of its parts' pictures. */
+/** Builds the model of a figure. `pictures` holds the markup for the pictures of its parts. */
 export function model(looks: Looks, middle: Point, pictures: Record<string, string>, whole: Part): Model {
   const { drawings, pivot, size, line, colours, flash = '#fff' } = looks
   const shapesIn = readShapes(define(drawings))
@@ -36,15 +36,15 @@ export function model(looks: Looks, middle: Point, pictures: Record<string, stri
   }
 }
 
-/** A bite for which somebody draws back a little, and then goes forth by a length. */
+/** A bite: a short move back, then one forward by `length`. */
 export const lunge = ([x, y]: Point, length: number): Part['bite'] => [
   { x: (-x * length) / 4, y: (-y * length) / 4 },
   { x: x * length, y: y * length },
 ]
 
 /**
- * A figure on an island, as the game knows it: the ids of its parts, one within the other. The page shows none of them;
- * they say what is to be drawn.
+ * An invisible element for a figure or one of its parts. The game refers to its id, and platform/figures draws the
+ * figure on a canvas.
  */
-export const named = (name: string, id: string, inside = '', attributes = '') =>
+export const placeholder = (name: string, id: string, inside = '', attributes = '') =>
   `<i id="${id}" class="${name}"${attributes}>${inside}</i>`

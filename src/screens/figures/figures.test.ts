@@ -5,7 +5,7 @@ import { drawFigures, figureModels } from './index'
 
 const models = figureModels()
 
-it('has shapes and colours for every picture of a figure', () => {
+it('gives every picture of a figure shapes and colours', () => {
   const isDrawn = ({ shapes }: Picture) =>
     shapes.length > 0 && shapes.every(({ inks }) => inks.every(([colour]) => /^#[0-9a-f]{3,8}$/.test(colour)))
   const faulty = Object.entries(models).flatMap(([kind, { pictures }]) =>
@@ -14,7 +14,7 @@ it('has shapes and colours for every picture of a figure', () => {
   expect(faulty).toEqual([])
 })
 
-it('knows every part that the game moves, shows or hides', () => {
+it('has a part in the model for every placeholder', () => {
   const partsOf = ({ name, parts = [] }: Part): (string | undefined)[] => [name, ...parts.flatMap(partsOf)]
   const unknown = new Set<string>()
   const figures = islands.map(drawFigures).join('')

@@ -2,14 +2,14 @@ import { type FlowerKind, flowerKinds } from '../../islands/kinds'
 import type { Flower } from '../../islands/things'
 import type { Model, Part } from '../../platform/figures/model'
 import { HEIGHT, WIDTH } from '../../platform/units'
-import { lunge, model, named } from './figure'
+import { lunge, model, placeholder } from './figure'
 
 const LINE = 11
 
 const LUNGE = 44
-const SNAP = 350 // ms, of the blue flower while it waits
+const SNAP = 350 // ms, for the idle animation of the blue flower
 
-/** A flower that bites: its leaves, and upon them the head, which turns and snaps. */
+/** A man-eating flower: leaves, and a head that turns and snaps. */
 export function flowerModel(kind: FlowerKind): Model {
   const { name: drawing, colours, mouths, ahead } = flowerKinds[kind].drawing
   const pictures: Record<string, string> = {
@@ -17,10 +17,10 @@ export function flowerModel(kind: FlowerKind): Model {
     crown: `<use href="#${drawing}-crown"/>`,
     chips: '<use href="#leaves"/>',
   }
-  const lips = kind === 'yellowFlower' ? 'yellow' : 'trap'
+  const lipDrawing = kind === 'yellowFlower' ? 'yellow' : 'trap'
   function lip(name: string, size: number, joint: number, back: number, forth: number): Part {
-    const picture = `${name} ${size}` // its lines are as wide as all others
-    pictures[picture] = `<use href="#${lips}-${name}" stroke-width="${LINE / size}"/>`
+    const picture = `${name} ${size}` // per size, as the scale must not change the width of the outline
+    pictures[picture] = `<use href="#${lipDrawing}-${name}" stroke-width="${LINE / size}"/>`
     return { picture, joint: [0, joint], stride: { turn: forth, ms: SNAP }, bite: [{ turn: back }, { turn: forth }] }
   }
   const mouth = ([x, y, turn, size]: (typeof mouths)[number]): Part => ({
@@ -41,4 +41,4 @@ export function flowerModel(kind: FlowerKind): Model {
 }
 
 export const drawFlower = ({ kind, picture, head, pivot: [x, y] }: Flower): string =>
-  named(kind, picture, named('head', head), ` data-place="${(100 * x) / WIDTH} ${(100 * y) / HEIGHT}"`)
+  placeholder(kind, picture, placeholder('head', head), ` data-place="${(100 * x) / WIDTH} ${(100 * y) / HEIGHT}"`)

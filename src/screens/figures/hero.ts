@@ -2,23 +2,23 @@ import { isTool, type Item, items } from '../../items'
 import type { Model, Part } from '../../platform/figures/model'
 import { HERO_MIDDLE } from '../../platform/units'
 import { shapeOf } from '../drawings'
-import { model, named } from './figure'
+import { model, placeholder } from './figure'
 
 const tools = items.filter(isTool)
 
-/** A tool as the hero holds it. His arm and hand cover the lower end of its shaft. */
+/** A tool in the hero's hand. His arm and hand cover the lower end of its shaft. */
 const held = (tool: Item) =>
   `<g transform="translate(489 376)rotate(22)scale(2.6)" stroke-width="15"><use href="#${shapeOf(tool, 'worn')}"/></g>`
 
 const STEP = 300 // ms
 
-/** The hero, with all the tools that he can hold. */
+/** The hero, with all tools in his hand. The game shows one at a time. */
 export function heroModel(): Model {
   const pictures = Object.fromEntries([
     ...['shadow', 'leg', 'body', 'arm', 'hand', 'head', 'dead'].map((name) => [name, `<use href="#hero-${name}"/>`]),
     ...tools.map((tool) => [tool.key, held(tool)]),
   ])
-  const leg = (way: number): Part => ({ picture: 'leg', stride: { y: 36 * way, ms: STEP } })
+  const leg = (direction: number): Part => ({ picture: 'leg', stride: { y: 36 * direction, ms: STEP } })
   const arm = (more: Part, tools: Part[] = []): Part => ({
     ...more,
     joint: [27, -1],
@@ -52,10 +52,10 @@ export function heroModel(): Model {
   return model(looks, HERO_MIDDLE, pictures, { parts: [alive, { name: 'dead', picture: 'dead' }] })
 }
 
-/** He comes without a tool, and alive. */
+/** The hero starts alive and without a tool. */
 export function drawHero(): string {
-  const hidden = (name: string, id = name) => named(name, id, '', ' hidden=""')
+  const hidden = (name: string, id = name) => placeholder(name, id, '', ' hidden=""')
   const hand = tools.map(({ key }) => hidden(key))
-  const alive = named('alive', 'alive-char', named('arm', 'right_x5F_arm', hand.join('')))
-  return named('hero', 'game-char', alive + hidden('dead', 'dead-char'), ' data-place="0 0"')
+  const alive = placeholder('alive', 'alive-char', placeholder('arm', 'right_x5F_arm', hand.join('')))
+  return placeholder('hero', 'game-char', alive + hidden('dead', 'dead-char'), ' data-place="0 0"')
 }

@@ -8,14 +8,14 @@ import { drawWalker, walkerModel } from './walkers'
 
 const keysOf = <Key extends string>(record: Record<Key, unknown>) => Object.keys(record) as Key[]
 
-/** How everybody who moves is drawn: the hero and each kind of creature. */
+/** The models of the hero and of each kind of creature. */
 export const figureModels = (): Record<string, Model> => ({
   hero: heroModel(),
   ...Object.fromEntries(keysOf(flowerKinds).map((kind) => [kind, flowerModel(kind)])),
   ...Object.fromEntries(keysOf(walkerKinds).map((kind) => [kind, walkerModel(kind)])),
 })
 
-/** Who is on an island, the hero above all others. They are only named here: a painter draws them. */
+/** Placeholders for the creatures of an island and the hero, who is drawn on top. */
 export const drawFigures = ({ things }: Island): string =>
   '<div id="figures">' +
   things.filter(isFlower).map(drawFlower).join('') +

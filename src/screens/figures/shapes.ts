@@ -1,19 +1,18 @@
 import type { Matrix, Shape } from '../../platform/figures/model'
 
-/** What an element passes on to those in it: how it is drawn, and the colours with names. */
+/** Attributes, CSS properties and CSS variables by name. Elements inherit them. */
 type Style = Record<string, string>
 
-/** An element of a drawing. */
 interface Element {
   tag: string
   attributes: Style
-  inside: Element[]
+  children: Element[]
 }
 
 const TAG = /<(\/?)(\w+)([^>]*?)(\/?)>/g
 
 function parse(markup: string): Element {
-  const root: Element = { tag: 'g', attributes: {}, inside: [] }
+  const root: Element = { tag: 'g', attributes: {}, children: [] }
   const open = [root]
   for (const [, closes, tag, text, closed] of markup.matchAll(TAG)) {
     if (closes) {
@@ -23,8 +22,8 @@ function parse(markup: string): Element {
     const attributes = Object.fromEntries(
       [...text!.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, name, value]) => [name, value]),
     )
-    const element: Element = { tag: tag!, attributes, inside: [] }
-    open.at(-1)!.inside.push(element)
+    const element: Element = { tag: tag!, attributes, children: [] }
+    open.at(-1)!.children.push(element)
     if (!closed) open.push(element)
   }
   return root
@@ -32,33 +31,34 @@ function parse(markup: string): Element {
 
 const VARIABLE = /var\((--[\w-]+),?([^)]*)\)/
 
-/** Reads drawings. What it returns tells the shapes in some markup, the lowest first; that may use the drawings' parts. */
+/** Returns a function that turns markup into shapes, the lowest first. Its `<use>` elements refer to `definitions`. */
 export function readShapes(definitions: string): (markup: string, style: Style) => Shape[] {
   const parts = new Map<string, Element>()
-  const keep = (element: Element) => {
+  const collect = (element: Element) => {
     if (element.attributes.id) parts.set(element.attributes.id, element)
-    element.inside.forEach(keep)
+    element.children.forEach(collect)
   }
-  keep(parse(definitions))
+  collect(parse(definitions))
 
-  function shapesIn({ tag, attributes, inside }: Element, around: Style, outer: Matrix): Shape[] {
-    const given = { ...around, ...attributes, ...declarations(attributes.style) }
+  function shapesIn({ tag, attributes, children }: Element, inherited: Style, outer: Matrix): Shape[] {
+    const style = { ...inherited, ...attributes, ...declarations(attributes.style) }
     const value = (property: string) =>
-      given[property]?.replace(VARIABLE, (_, name: string, otherwise: string) =>
-        (given[name] ?? 'initial') === 'initial' ? otherwise : given[name]!,
+      style[property]?.replace(VARIABLE, (_, name: string, fallback: string) =>
+        (style[name] ?? 'initial') === 'initial' ? fallback : style[name]!,
       )
     if (value('display') === 'none') return []
     const matrix = multiply(outer, readTransform(attributes.transform))
     const path = pathOf(tag, attributes)
     if (path) return [{ path, matrix, inks: inksOf(value) }]
-    // A part that only a boss has may be missing.
-    const used = tag === 'use' ? [parts.get(attributes.href!.slice(1)) ?? []].flat() : inside
-    return used.flatMap((element) => shapesIn(element, given, matrix))
+    // Only bosses define some parts.
+    const used = tag === 'use' ? [parts.get(attributes.href!.slice(1)) ?? []].flat() : children
+    return used.flatMap((element) => shapesIn(element, style, matrix))
   }
   return (markup, style) => shapesIn(parse(markup), style, [1, 0, 0, 1, 0, 0])
 }
 
-const declarations = (style = ''): Style => Object.fromEntries(style.split(';').map((one) => one.split(':')))
+const declarations = (style = ''): Style =>
+  Object.fromEntries(style.split(';').map((declaration) => declaration.split(':')))
 
 function pathOf(tag: string, { d, cx = '0', cy = '0', r, rx = r, ry = r }: Style): string | undefined {
   if (tag === 'path') return d
@@ -66,7 +66,7 @@ function pathOf(tag: string, { d, cx = '0', cy = '0', r, rx = r, ry = r }: Style
   return `M${cx} ${cy}m-${rx} 0a${rx} ${ry} 0 1 0 ${2 * Number(rx)} 0a${rx} ${ry} 0 1 0-${2 * Number(rx)} 0z`
 }
 
-/** Lines are drawn beneath what they surround, unless the drawing says otherwise. */
+/** Outlines are drawn below the fill, unless the drawing sets `paint-order: normal`. */
 function inksOf(value: (property: string) => string | undefined): Shape['inks'] {
   const opacity = Math.round(255 * Number(value('fill-opacity') ?? 1))
   const [fill = '#000', stroke = 'none'] = [value('fill'), value('stroke')]

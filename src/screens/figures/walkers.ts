@@ -2,15 +2,16 @@ import type { Model, Part } from '../../platform/figures/model'
 import { type WalkerKind, walkerKinds, type WalkerRecord } from '../../islands/kinds'
 import type { Walker } from '../../islands/things'
 import type { Point } from '../../platform/units'
-import { lunge, model, named } from './figure'
+import { lunge, model, placeholder } from './figure'
 
 type Limb = 'arm' | 'leg' | 'middle-leg' | 'outer-legs' | 'claw' | 'finger' | 'thumb'
 
 interface Anatomy {
-  /** The point of the drawing about which it turns, and those where limbs join the body, seen from there. */
+  /** The point of the drawing about which the creature rotates. */
   pivot: Point
+  /** Where limbs join the body, relative to the pivot. */
   joints: Partial<Record<Limb, Point>>
-  /** The direction in which it looks. */
+  /** The direction in which the drawing faces. */
   ahead: Point
 }
 
@@ -29,7 +30,7 @@ const anatomies: Record<WalkerRecord['drawing']['name'], Anatomy> = {
   },
 }
 
-// A boss is the big drawing with horns and in other colours.
+// A boss is the drawing of the big creature with horns and other colours.
 const BOSS = {
   '--boss': 'inline',
   '--unless-boss': 'none',
@@ -46,7 +47,7 @@ const SCUTTLE = { turn: 13, ms: 160 }
 
 const snap = (open: number, shut: number): Part['bite'] => [{ turn: open }, { turn: shut }]
 
-/** A turtle or crab: its loot, and its body upon it. */
+/** A turtle or crab: its body, and its loot below it. */
 export function walkerModel(kind: WalkerKind): Model {
   const { name: drawing, middle, size, line, chip } = walkerKinds[kind].drawing
   const { pivot, joints, ahead } = anatomies[drawing]
@@ -62,22 +63,22 @@ export function walkerModel(kind: WalkerKind): Model {
     pictures[name] = `<use href="#${drawing}-${name}"/>`
     return { picture: name, joint: jointOf(name as Limb), ...more }
   }
-  /** One pair of limbs goes forth while the other goes back. */
-  const limb = (name: Limb, { turn, ms }: typeof PADDLE, way: number) =>
-    part(name, { stride: { turn: turn * way, ms } })
-  const side = (way: number): Part[] =>
+  /** One pair of limbs moves forward while the other moves back. */
+  const limb = (name: Limb, { turn, ms }: typeof PADDLE, direction: number) =>
+    part(name, { stride: { turn: turn * direction, ms } })
+  const side = (direction: number): Part[] =>
     isCrab
       ? [
-          limb('middle-leg', SCUTTLE, way),
-          limb('outer-legs', SCUTTLE, -way),
+          limb('middle-leg', SCUTTLE, direction),
+          limb('outer-legs', SCUTTLE, -direction),
           {
             joint: jointOf('claw'),
             bite: snap(16, -9),
             parts: [part('forearm'), part('thumb', { bite: snap(-24, 14) }), part('finger', { bite: snap(15, -9) })],
           },
         ]
-      : [limb('leg', PADDLE, -way), limb('arm', PADDLE, way)]
-  // Small turtles face right, everyone else up.
+      : [limb('leg', PADDLE, -direction), limb('arm', PADDLE, direction)]
+  // The drawing of the small turtle faces right, all others face up.
   const mirrored = ahead[0] ? { height: -1 } : { width: -1 }
 
   const body: Part = {
@@ -98,4 +99,4 @@ export function walkerModel(kind: WalkerKind): Model {
 }
 
 export const drawWalker = ({ kind, whole, picture, loot, x, y }: Walker): string =>
-  named(kind, whole, named('loot', loot) + named('body', picture), ` data-place="${x} ${y}"`)
+  placeholder(kind, whole, placeholder('loot', loot) + placeholder('body', picture), ` data-place="${x} ${y}"`)

@@ -1,29 +1,29 @@
 import type { Standing } from '../../islands/scenery'
 import { drawing } from '../drawings'
 
-/** The drawings that a picture needs. Each is kept once and shown by as many copies as there are. */
+/** Collects the drawings of a picture, so that each is defined only once, however often it is shown. */
 export interface Art {
-  /** A copy of a drawing, about 0 0. A name is the file's, with its folder: `small/fern`. */
+  /** Shows a drawing, given by its path in `art`, without the extension: `small/fern`. */
   copy(name: string, attributes?: string): string
   definitions(): string
 }
 
 export function openArt(): Art {
-  const copied = new Set<string>()
+  const used = new Set<string>()
   return {
     copy(name, attributes = '') {
-      copied.add(name)
+      used.add(name)
       return `<use href="#${name}"${attributes && ` ${attributes}`}/>`
     },
     definitions() {
-      const parts = [...copied].map((name) => drawing(name).defs)
-      const whole = [...copied].map((name) => `<g id="${name}">${drawing(name).body}</g>`)
+      const parts = [...used].map((name) => drawing(name).defs)
+      const whole = [...used].map((name) => `<g id="${name}">${drawing(name).body}</g>`)
       return `<defs>${parts.join('')}${whole.join('')}</defs>`
     },
   }
 }
 
-/** What stands on the ground keeps its shape when the ground is stretched: class `u` sees to that. */
+/** Draws something on the ground that doesn't stretch with it. The class `u` undoes the stretch. */
 export function stand([name, x, y, { size, turn, style } = {}]: Standing, art: Art): string {
   const styles = [
     `translate:${Math.round(x)}px ${Math.round(y)}px`,

@@ -2,23 +2,23 @@ import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 import { COLUMNS, type Field, MARGIN, ROWS, distance, toPicture } from './field'
 
 /**
- * The soft line round everything below `level`, as the `d` of an SVG path, with a point every `gap` units: fewer
- * points, calmer line. Rings shorter than `smallest` are left out.
+ * Smooth outlines around all areas below `level`, as the `d` of an SVG path. They have a point every `gap` units: a
+ * larger gap makes them smoother. Outlines shorter than `smallest` are left out.
  */
 export function contour(field: Field, level: number, { gap = 84, smallest = 420 } = {}): string {
   const isAtRim = (i: number) =>
     i < COLUMNS || i >= COLUMNS * (ROWS - 1) || i % COLUMNS === 0 || i % COLUMNS === COLUMNS - 1
-  const heights = field.map((value, i) => (isAtRim(i) ? 1 : value - level)) // so that no line runs off the grid
+  const heights = field.map((value, i) => (isAtRim(i) ? 1 : value - level)) // closes all outlines inside the grid
   return ringsOf(heights)
     .filter((ring) => lengthOf(ring) >= smallest)
-    .map((ring) => softLine(withoutHidden(evenPoints(ring, gap))))
+    .map((ring) => smoothPath(withoutHidden(evenPoints(ring, gap))))
     .join('')
 }
 
-/** The rings of points round everything below 0, found by marching squares. */
+/** Finds the rings (closed outlines) around all areas below 0, with the marching squares algorithm. */
 function ringsOf(field: Field): Point[][] {
-  // In each square of the grid a line comes in over one side and leaves over another. Each way out is kept under the
-  // side at which the line came in, in the next square.
+  // In each square of the grid, an outline enters through one side and exits through another. Maps the entry side to
+  // the point of the exit, and to the side through which the outline enters the next square.
   const exits = new Map<number, { point: Point; next: number }>()
   for (let row = 0; row < ROWS - 1; row++)
     for (let column = 0; column < COLUMNS - 1; column++) {
@@ -49,52 +49,54 @@ function ringsOf(field: Field): Point[][] {
   return rings
 }
 
-/** A number for the side between two neighbours of the grid. */
+/** A unique number for the side between two neighbouring grid points. */
 const sideOf = (a: number, b: number) => 2 * Math.min(a, b) + (Math.abs(a - b) === 1 ? 0 : 1)
 
+/** The point between two neighbouring grid points where the field is 0. */
 function crossing(field: Field, a: number, b: number): Point {
   const share = field[a]! / (field[a]! - field[b]!)
   const along = (from: number, to: number) => from + (to - from) * share
   return toPicture(along(a % COLUMNS, b % COLUMNS), along(Math.floor(a / COLUMNS), Math.floor(b / COLUMNS)))
 }
 
-const apart = (a: Point, b: Point) => distance(a[0] - b[0], a[1] - b[1])
-const lengthOf = (ring: Point[]) => ring.reduce((sum, point, i) => sum + apart(ring.at(i - 1)!, point), 0)
+const distanceBetween = (a: Point, b: Point) => distance(a[0] - b[0], a[1] - b[1])
+const lengthOf = (ring: Point[]) => ring.reduce((sum, point, i) => sum + distanceBetween(ring.at(i - 1)!, point), 0)
 
-/** The same ring with a point about every `gap` units. */
+/** Resamples an outline with a point about every `gap` units. */
 function evenPoints(ring: Point[], gap: number): Point[] {
   const whole = lengthOf(ring)
   const count = Math.max(5, Math.round(whole / gap))
   const points: Point[] = []
-  let run = 0
+  let walked = 0
   ring.forEach((to, i) => {
     const from = ring.at(i - 1)!
-    const length = apart(from, to)
-    for (let at = 0; points.length < count && (at = (points.length * whole) / count) < run + length;) {
-      const share = (at - run) / length
+    const length = distanceBetween(from, to)
+    for (let at = 0; points.length < count && (at = (points.length * whole) / count) < walked + length;) {
+      const share = (at - walked) / length
       points.push([from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share])
     }
-    run += length
+    walked += length
   })
   return points
 }
 
-// Where no display reaches only corners are needed.
+// No display shows what is further than this from the picture. There, outlines need only their corners.
 const HIDDEN = MARGIN - 70
-const beyond = ([x, y]: Point) => [x < -HIDDEN, x > WIDTH + HIDDEN, y < -HIDDEN, y > HEIGHT + HIDDEN]
-const isBeyond = (point: Point) => beyond(point).includes(true)
+const hiddenSides = ([x, y]: Point) => [x < -HIDDEN, x > WIDTH + HIDDEN, y < -HIDDEN, y > HEIGHT + HIDDEN]
+const isHidden = (point: Point) => hiddenSides(point).includes(true)
+
 function withoutHidden(ring: Point[]): Point[] {
   const points: Point[] = []
   ring.forEach((point, i) => {
-    const before = beyond(points.at(-1) ?? ring.at(-1)!)
-    const after = beyond(ring[(i + 1) % ring.length]!)
-    if (!beyond(point).some((is, side) => is && before[side] && after[side])) points.push(point)
+    const before = hiddenSides(points.at(-1) ?? ring.at(-1)!)
+    const after = hiddenSides(ring[(i + 1) % ring.length]!)
+    if (!hiddenSides(point).some((isHidden, side) => isHidden && before[side] && after[side])) points.push(point)
   })
   return points
 }
 
-/** A soft closed line through the points, in whole numbers, each counted from the last so that they stay short. */
-function softLine(ring: Point[]): string {
+/** A smooth closed path through the points. Rounded relative coordinates keep it short. */
+function smoothPath(ring: Point[]): string {
   if (ring.length < 3) return ''
   const at = (i: number) => ring.at(i % ring.length)!
   let [x, y] = at(0).map(Math.round) as [number, number]
@@ -102,10 +104,10 @@ function softLine(ring: Point[]): string {
   for (let i = 0; i < ring.length; i++) {
     const [from, to] = [at(i), at(i + 1)]
     const [endX, endY] = to.map(Math.round) as [number, number]
-    if (isBeyond(from) && isBeyond(to)) path += `L${endX} ${endY}`
+    if (isHidden(from) && isHidden(to)) path += `L${endX} ${endY}`
     else {
-      const leave = bend(at(i - 1), from, to)
-      const arrive = bend(at(i + 2), to, from)
+      const leave = controlPoint(at(i - 1), from, to)
+      const arrive = controlPoint(at(i + 2), to, from)
       const curve = [leave[0] - x, leave[1] - y, arrive[0] - x, arrive[1] - y, endX - x, endY - y]
       path += 'c' + curve.map(Math.round).join(' ').replace(/ -/g, '-')
     }
@@ -115,8 +117,8 @@ function softLine(ring: Point[]): string {
   return path + 'z'
 }
 
-/** Where the line that comes from `before` heads at `here`; the pull is weaker where the next stretch is much longer. */
-function bend(before: Point, here: Point, after: Point): Point {
-  const share = apart(here, after) / (apart(here, after) + apart(before, here) || 1) / 3
+/** The first control point of the curve from `here` to `after`: about a third of the way, for a smooth corner. */
+function controlPoint(before: Point, here: Point, after: Point): Point {
+  const share = distanceBetween(here, after) / (distanceBetween(here, after) + distanceBetween(before, here) || 1) / 3
   return [here[0] + (after[0] - before[0]) * share, here[1] + (after[1] - before[1]) * share]
 }

@@ -1,17 +1,17 @@
 import { HEIGHT, type Point, WIDTH } from '../../platform/units'
 
 /**
- * A number for each point of a coarse grid over the picture. Where it passes a level runs a line, and lines of one
- * field never cross.
+ * A value for each point of a coarse grid over the picture. contour.ts draws outlines around all values below a level.
+ * Outlines of the same field never cross.
  */
 export type Field = Float64Array
 
 const STEP = 32
-export const MARGIN = 288 // the land goes on beyond the picture, to the edges of a display with a notch
+export const MARGIN = 288 // the ground extends beyond the picture, below notches and home bars
 export const COLUMNS = Math.ceil((WIDTH + 2 * MARGIN) / STEP) + 1
 export const ROWS = Math.ceil((HEIGHT + 2 * MARGIN) / STEP) + 1
 
-/** From a grid point, or a place between two of them, to the picture. */
+/** Converts a position in the grid to units of the picture. */
 export const toPicture = (column: number, row: number): Point => [column * STEP - MARGIN, row * STEP - MARGIN]
 
 export function makeField(valueAt: (x: number, y: number, i: number) => number): Field {
@@ -23,7 +23,7 @@ export function makeField(valueAt: (x: number, y: number, i: number) => number):
   return field
 }
 
-/** The same field with rounder corners: each point moves towards its four neighbours. */
+/** Blurs a field, which rounds the corners of its outlines. */
 export function soften(field: Field, times: number): Field {
   if (!times) return field
   const softer = field.map((value, i) => {
@@ -34,7 +34,7 @@ export function soften(field: Field, times: number): Field {
   return soften(softer, times - 1)
 }
 
-/** The field's value anywhere in the picture, read between its grid points. */
+/** The value at a point of the picture, interpolated between grid points. */
 export function valueAt(field: Field, x: number, y: number): number {
   const gridX = clamp(0, (x + MARGIN) / STEP, COLUMNS - 1.001)
   const gridY = clamp(0, (y + MARGIN) / STEP, ROWS - 1.001)
@@ -44,10 +44,10 @@ export function valueAt(field: Field, x: number, y: number): number {
   return between(i) + (between(i + COLUMNS) - between(i)) * (gridY % 1)
 }
 
-/** A slow swell between about -1 and 1 that keeps lines from running dead straight. */
+/** Smooth waves between about -1 and 1. They make outlines look natural. */
 export const swell = (x: number, y: number, phase: number) =>
   Math.sin(x * 0.0105 + y * 0.0062 + phase) * 0.6 + Math.sin(y * 0.0171 - x * 0.0094 + phase * 2) * 0.5
 
-/** Ten times as fast as `Math.hypot`: an island asks for a million distances. */
+/** Ten times as fast as `Math.hypot`. An island needs a million distances. */
 export const distance = (dx: number, dy: number) => Math.sqrt(dx * dx + dy * dy)
 export const clamp = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high))

@@ -10,30 +10,30 @@ import { peopleOf } from './people'
 import { type Place, placesOf } from './places'
 import { colour, regions } from './regions'
 import type { Rooted, Spot } from './things'
-import { type WayOut, findTrails, trailFields, waysOut } from './trails'
+import { type Exit, exitsOf, findTrails, trailFields } from './trails'
 
-/** All that the lines of an island's ground follow. Fields hold distances, negative inside. */
+/** Everything that shapes the ground of an island. Fields hold distances to an edge, negative inside. */
 export interface Ground {
   land: Field
   grass: Field
-  /** Trodden ground, and the sand that shows in it. */
+  /** Paths, and the sandy parts of them. */
   path: Field
   sand: Field
-  ways: WayOut[]
-  /** The island's places, on land and in the sea. */
+  exits: Exit[]
+  /** Landmarks on land and in the sea. */
   flat: Place[]
   afloat: Place[]
-  /** What small things keep away from. */
+  /** Spots where no small decorations may be. */
   taken: Spot[]
 }
 
-/** The houses of an island, with those that are walls. */
+/** All houses of an island, including those that the hero collides with. */
 export const housesOf = (island: Island): Standing[] => [
   ...(sceneryOf(island).houses ?? []),
-  ...island.obstacles.flatMap((one) => ('house' in one ? [one.house] : [])),
+  ...island.obstacles.flatMap((obstacle) => ('house' in obstacle ? [obstacle.house] : [])),
 ]
 
-/** The distance from the land. All lines of the shore follow it. */
+/** The distance to the coast, negative on land. All outlines of the shore follow it. */
 export const landOf = (island: Island): Field =>
   soften(makeField(distanceToLand(landOutline(island.shore, sceneryOf(island).yards ?? []))), 4)
 
@@ -45,10 +45,10 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
 
   const places = placesOf(scenery)
   const isAfloat = (place: Place) => valueAt(land, place.x, place.y) > 0
-  const [main] = places
-  const ways = waysOut(island)
+  const [main] = places // paths lead to it
+  const exits = exitsOf(island)
   const goal = main && !isAfloat(main) ? main : undefined
-  const { path, sand } = trailFields([...findTrails(ways, goal, land, things), ...trails], ways)
+  const { path, sand } = trailFields([...findTrails(exits, goal, land, things), ...trails], exits)
   const settled = [
     ...housesOf(island).map(([, x, y]) => [x, y] as const),
     ...peopleOf(island).map(({ at }) => at),
@@ -59,7 +59,7 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
     grass: makeField((x, y, i) => land[i]! + beach + 30 * swell(x, y, 5)),
     path,
     sand,
-    ways,
+    exits,
     flat: places.filter((place) => !isAfloat(place)),
     afloat: places.filter(isAfloat),
     taken: [...things, ...places, ...settled.map(([x, y]) => ({ x, y, halfWidth: 80, halfHeight: 80 }))],
@@ -67,13 +67,13 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
 }
 
 const FOAM = '#f6fdf1'
-const shape = (line: string, fill: string, more = '') => `<path d="${line}" fill="${fill}"${more}/>`
+const shape = (outline: string, fill: string, more = '') => `<path d="${outline}" fill="${fill}"${more}/>`
 
-/** Sea, beach, grass and paths. `phase` makes the grass of each island its own. */
+/** Sea, beach, grass and paths. `phase` varies the patches in the grass. */
 export function drawGround({ land, grass, path, sand }: Ground, phase: number): string {
   const swelling = (height: number, phase: number) => makeField((x, y, i) => land[i]! + height * swell(x, y, phase))
   const coast = swelling(9, 3)
-  // Paths are holes in the grass. In them lies trodden turf, with holes where it is worn through to the sand.
+  // Paths are gaps in the grass. They show the trodden turf below it, and this has gaps that show the sand.
   const turf = contour(
     makeField((_x, _y, i) => Math.max(grass[i]!, -sand[i]!)),
     0,
@@ -101,9 +101,9 @@ export function drawGround({ land, grass, path, sand }: Ground, phase: number): 
   ].join('')
 }
 
-/** Footprints that lead to the ways out. */
-export const drawFootprints = ({ ways }: Ground, art: Art) =>
-  ways
+/** Footprints that lead to the exits. */
+export const drawFootprints = ({ exits }: Ground, art: Art) =>
+  exits
     .map(({ x, y, inwards: [dx, dy] }) => {
       const turn = dx ? -90 * dx : 90 - 90 * dy
       return art.copy('small/footprints', `transform="translate(${Math.round(x)} ${Math.round(y)})rotate(${turn})"`)

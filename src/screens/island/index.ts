@@ -4,21 +4,18 @@ import { sceneryOf } from '../scenery'
 import { place } from '../stage'
 import { openArt, stand } from './art'
 import { drawFootprints, drawGround, housesOf, surveyGround } from './ground'
-import { addressOf, drawImage } from './image'
+import { dataUrlOf, drawImage } from './image'
 import { drawPeople } from './people'
 import { drawPlaces } from './places'
 import { recolour } from './regions'
 import { scatter } from './scatter'
 import { drawLoot, drawThings, type Rooted, rootedThings, treeOf } from './things'
 
-/**
- * The picture of an island without its creatures: ground, loot, things and people. `bare` leaves out the ground, which
- * takes long to draw and holds no element of the game.
- */
-export function drawIsland(island: Island, bare = false): string {
+/** Ground, loot, trees, stones and people of an island. The ground takes long to draw, so tests leave it out. */
+export function drawIsland(island: Island, withoutGround = false): string {
   const things = rootedThings(island)
   const layers = [
-    bare ? '' : drawScenery(island, things),
+    withoutGround ? '' : drawScenery(island, things),
     layer('loot', drawLoot(things)),
     layer('things', drawThings(things), treesOf(island, things)),
     layer('people', drawPeople(island)),
@@ -30,28 +27,25 @@ export function drawIsland(island: Island, bare = false): string {
 const layer = (name: string, body: string, style = '') =>
   `<div class="layer ${name}"${style && ` style="${style}"`}>${body}</div>`
 
-/**
- * The drawings of the trees that grow here and of the leaves that fly off them, in the island's colours. The styles take
- * them from these properties.
- */
+/** CSS variables with the drawings of trees and falling leaves, in the island's colours. style/things.css uses them. */
 function treesOf(island: Island, things: Rooted[]): string {
   const names = new Set(things.flatMap(({ thing }) => (thing.kind === 'tree' ? [treeOf(thing), 'leaves'] : [])))
   return [...names]
     .map((name) => {
       const { defs, body, viewBox } = drawing(name)
       const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox.join(' ')}"><defs>${defs}</defs>${body}</svg>`
-      return `--${name}:url(&quot;${addressOf(recolour(svg, sceneryOf(island)))}&quot;)`
+      return `--${name}:url(&quot;${dataUrlOf(recolour(svg, sceneryOf(island)))}&quot;)`
     })
     .join(';')
 }
 
-/** The controls have an inline style that places them, the same on all islands. This one is stronger. */
+/** Moves controls that would cover a person on this island. `!important` overrides their inline styles. */
 const moveControls = ({ controls = {} }: Island) =>
   Object.entries(controls)
     .map(([id, [x, y]]) => `<style>#${id}{${place(x, y).replace(/;|$/g, '!important;')}}</style>`)
     .join('')
 
-/** All that never changes: the ground with what lies about, rocks, the rim and houses. */
+/** Everything that never changes: the ground with its decorations, rocks, the rim and houses. */
 function drawScenery(island: Island, things: Rooted[]): string {
   const art = openArt()
   const ground = surveyGround(island, things)

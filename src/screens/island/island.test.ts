@@ -13,31 +13,31 @@ import { rootedThings } from './things'
 
 const idsIn = (markup: string) => [...markup.matchAll(/\sid="([^"]+)"/g)].map(([, id]) => id!)
 
-test.each(islands)('the picture of island $number is complete', (island) => {
+test.each(islands)('island $number has no duplicate ids and defines every element that it uses', (island) => {
   const page = drawIsland(island)
   const ground = decodeURIComponent(/src="([^"]+)"/.exec(page)![1]!).replaceAll("'", '"')
   for (const markup of [page, ground]) {
     const ids = idsIn(markup)
     expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([])
-    const copied = [...markup.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id!)
-    expect(copied.filter((id) => !ids.includes(id))).toEqual([])
+    const used = [...markup.matchAll(/href="#([^"]+)"/g)].map(([, id]) => id!)
+    expect(used.filter((id) => !ids.includes(id))).toEqual([])
   }
   expect(idsIn(page)).toEqual(idsIn(drawIsland(island, true)))
 })
 
-test.each(islands)('on island $number the character walks wherever he sees land, and nowhere else', (island) => {
+test.each(islands)('on island $number the hero can walk on all visible land, and only there', (island) => {
   const { land } = surveyGround(island, rootedThings(island))
   const { yards = [] } = sceneryOf(island)
-  const walked = walkedSquares(island)
+  const reachable = reachableSquares(island)
   const wrong = []
-  // Only as far as the rim: beyond it the land goes on.
+  // Only up to the rim, as the land continues behind it
   for (let x = 3; x < 91; x++)
     for (let y = 0; y < 86; y++) {
       const toShore = valueAt(land, pictureX(x + 0.5), pictureY(y + 0.5))
       const isYard = yards.some(
         (yard) => x > yard.x[0] - 3 && x < yard.x[1] + 3 && y > yard.y[0] - 3 && y < yard.y[1] + 3,
       )
-      if (walked.has(`${x} ${y}`) ? toShore > 56 : toShore < -56 && !isYard) wrong.push(`${x} ${y}`)
+      if (reachable.has(`${x} ${y}`) ? toShore > 56 : toShore < -56 && !isYard) wrong.push(`${x} ${y}`)
     }
   expect(wrong).toEqual([])
 })
@@ -45,7 +45,7 @@ test.each(islands)('on island $number the character walks wherever he sees land,
 test.each([
   { display: 'a phone', width: 844, height: 390 },
   { display: 'a tablet', width: 1024, height: 768 },
-])('on $display no control covers a person', ({ width, height }) => {
+])('on $display no control covers a villager, a hermit or a captive', ({ width, height }) => {
   const unit = unitOn(width, height)
   const covered = islands.flatMap((island) => {
     const people = [...peopleOf(island).map(({ at }) => at), ...(sceneryOf(island).captives ?? [])]
@@ -62,8 +62,8 @@ test.each([
   expect(covered).toEqual([])
 })
 
-/** The squares, a percent wide, that can be reached from the first way out with only the shore's walls in the way. */
-function walkedSquares({ shore, doors }: Island): Set<string> {
+/** Flood fill from the first exit: all squares of 1% that the hero could reach if only the shore stopped him. */
+function reachableSquares({ shore, doors }: Island): Set<string> {
   const isFree = (x: number, y: number) =>
     !shore.some((box) => x > box.x[0] && x < box.x[1] && y > box.y[0] && y < box.y[1])
   const door = doors[0]!.boxes[0]!

@@ -2,16 +2,17 @@ import type { Zone } from '../../islands/walls'
 import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../../platform/units'
 import { distance } from './field'
 
-// Walls stop the upper left corner of the character's picture; his middle is what a player sees at the shore.
+// Walls stop the upper left corner of the hero's picture, in percent. These convert it to the hero's centre, in units
+// of the picture, since the player expects him to stop there.
 export const pictureX = (percent: number) => (percent * WIDTH) / 100 + HERO_MIDDLE[0]
 export const pictureY = (percent: number) => (percent * HEIGHT) / 100 + HERO_MIDDLE[1]
 
 /**
- * The outline of the land that the walls of the shore enclose: where the character's middle can go, as right-angled
- * corners, clockwise. `yards` is ground behind the walls that is land too.
+ * The outline of the land inside the walls of the shore: the corners of the area that the hero's centre can reach,
+ * clockwise. `yards` are additional land behind the walls.
  */
 export function landOutline(walls: Zone[], yards: Zone[]): Point[] {
-  // All edges cut the plane into cells. The largest group of free cells with walls all round is the land.
+  // The edges of all walls split the picture into cells. The largest enclosed group of free cells is the land.
   const cuts = (axis: 'x' | 'y') =>
     [...new Set([...walls, ...yards].flatMap((zone) => zone[axis]))].sort((a, b) => a - b)
   const xs = cuts('x')
@@ -29,7 +30,7 @@ export function landOutline(walls: Zone[], yards: Zone[]): Point[] {
       isAtRim: column === 0 || column === columns - 1 || row === 0 || row === rows - 1,
     }
   })
-  const liesIn = (zones: Zone[], i: number) => {
+  const isIn = (zones: Zone[], i: number) => {
     const { x, y } = cells[i]!
     return zones.some((zone) => x > zone.x[0] && x < zone.x[1] && y > zone.y[0] && y < zone.y[1])
   }
@@ -37,7 +38,7 @@ export function landOutline(walls: Zone[], yards: Zone[]): Point[] {
 
   let land: Set<number> | undefined
   let largest = 0
-  const free = new Set(cells.map((_, i) => i).filter((i) => !liesIn(walls, i)))
+  const free = new Set(cells.map((_, i) => i).filter((i) => !isIn(walls, i)))
   for (const first of free) {
     const group = new Set([first])
     for (const i of group) {
@@ -50,12 +51,12 @@ export function landOutline(walls: Zone[], yards: Zone[]): Point[] {
     land = group
     largest = area
   }
-  if (!land) throw new Error('The walls of the shore enclose nothing.')
-  for (let i = 0; i < cells.length; i++) if (liesIn(yards, i)) land.add(i)
+  if (!land) throw new Error('The walls of the shore do not enclose any land.')
+  for (let i = 0; i < cells.length; i++) if (isIn(yards, i)) land.add(i)
   return outlineOf(land, neighbours, columns).map(([column, row]) => [pictureX(xs[column]!), pictureY(ys[row]!)])
 }
 
-/** The sides of cells that have no neighbour there, joined end to start. They run clockwise. */
+/** Joins the outer sides of the cells to an outline, clockwise. */
 function outlineOf(cells: Set<number>, neighbours: (i: number) => number[], columns: number): Point[] {
   const ends = new Map<number, number>()
   for (const i of cells) {
@@ -80,9 +81,9 @@ function outlineOf(cells: Set<number>, neighbours: (i: number) => number[], colu
   })
 }
 
-/** A side of a right-angled outline: where it runs, and the direction (1 or -1) that leads off the land. */
+/** A side of the outline: its x if it is vertical, or else its y, and the direction (1 or -1) away from the land. */
 interface Side {
-  isUpright: boolean
+  isVertical: boolean
   at: number
   outwards: number
 }
@@ -90,26 +91,26 @@ const sidesOf = (corners: Point[]): Side[] =>
   corners.map(([x, y], i) => {
     const [nextX, nextY] = corners[(i + 1) % corners.length]!
     return x === nextX
-      ? { isUpright: true, at: x, outwards: Math.sign(nextY - y) }
-      : { isUpright: false, at: y, outwards: Math.sign(x - nextX) }
+      ? { isVertical: true, at: x, outwards: Math.sign(nextY - y) }
+      : { isVertical: false, at: y, outwards: Math.sign(x - nextX) }
   })
 const cornersOf = (sides: Side[]): Point[] =>
-  sides.map(({ isUpright, at }, i) => {
+  sides.map(({ isVertical, at }, i) => {
     const before = sides.at(i - 1)!.at
-    return isUpright ? [at, before] : [before, at]
+    return isVertical ? [at, before] : [before, at]
   })
 
 const NEAR_EDGE = 107
 const FAR_OUT = 500
 
 /**
- * Tells how far a point lies from the land, negative on it. Where the land ends close to the picture's edge it goes on
- * beyond it, so that only real coast gets a beach.
+ * Returns a function that measures how far a point is from the coast, negative on land. Land that ends close to the
+ * picture's edge continues beyond it, so that it gets no beach there.
  */
 export function distanceToLand(outline: Point[]): (x: number, y: number) => number {
   const corners = cornersOf(
     sidesOf(outline).map((side) => {
-      const end = side.isUpright ? WIDTH : HEIGHT
+      const end = side.isVertical ? WIDTH : HEIGHT
       if (side.outwards < 0 && side.at < NEAR_EDGE) return { ...side, at: -FAR_OUT }
       if (side.outwards > 0 && side.at > end - NEAR_EDGE) return { ...side, at: end + FAR_OUT }
       return side
@@ -126,7 +127,7 @@ export function distanceToLand(outline: Point[]): (x: number, y: number) => numb
       const outsideX = Math.max(left - x, 0, x - right)
       const outsideY = Math.max(top - y, 0, y - bottom)
       nearest = Math.min(nearest, distance(outsideX, outsideY))
-      if (top <= y && y < bottom && x < left) isInside = !isInside // each upright side to the right changes it
+      if (top <= y && y < bottom && x < left) isInside = !isInside // each vertical side to the right toggles it
     }
     return isInside ? -nearest : nearest
   }

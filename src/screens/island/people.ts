@@ -6,7 +6,7 @@ import { drawing } from '../drawings'
 import { sceneryOf } from '../scenery'
 import { place } from '../stage'
 
-/** The parts of each person, the lowest first. Some of them always move a little. */
+/** The parts of each person, the lowest first. style/people.css animates some of them. */
 const PARTS: Record<Exclude<Person['drawing'], string>['looks'] | 'fire', string[]> = {
   'tribe-elder': ['body', 'head', 'staff'],
   'tribe-girl': ['body', 'arm', 'head'],
@@ -20,7 +20,7 @@ interface Drawn {
   at: Point
 }
 
-/** The people of an island who stay at their places, and their fire. */
+/** The villagers and hermits of an island, and the village fire. */
 export const peopleOf = (island: Island): Drawn[] => {
   const { fire } = sceneryOf(island)
   const people = island.people.flatMap(({ drawing }) => (drawing === 'captives' ? [] : [drawing]))
@@ -41,7 +41,7 @@ export function drawPeople(island: Island): string {
   ].join('')
 }
 
-/** Each part is a picture of its own, so that it can move without being painted again. */
+/** Each part is an `<svg>` of its own, so that animations never repaint it. */
 const partsOf =
   (person: string) =>
   (part: string, inside = `<use href="#${person}-${part}"/>`) =>
@@ -53,10 +53,10 @@ function drawPerson({ looks, at: [x, y] }: Drawn): string {
   return `<div class="standing person ${looks}" style="${place(x, y)}">${parts}</div>`
 }
 
-// The same drawing for all three, each with his own crest and cloth.
+// The three warriors share a drawing, but differ in the colour of their cloths and in their crests.
 const CLOTHS = ['#d9483b', '#ffc414', '#ff8a2a']
 
-/** A captive trembles as long as his arms and his spear have the looks for it. */
+/** `trembling` holds the ids and CSS classes that make the arms and the spear of a captive tremble. */
 function drawWarrior(n: number, [x, y, turn = 0]: Warrior, trembling?: Captives['trembling'][number]): string {
   const part = partsOf('warrior')
   const limb = (name: 'left' | 'right' | 'spear', body: string) => {

@@ -7,7 +7,7 @@ export interface Place extends Spot {
   standing: Standing
 }
 
-/** An island's landmarks, as large as their drawings. */
+/** The landmarks of an island, with the sizes of their drawings. */
 export const placesOf = ({ landmarks }: Scenery): Place[] =>
   landmarks.map(([name, x, y, more]) => {
     const [left, top, width, height] = drawing(`places/${name}`).viewBox

@@ -2,8 +2,8 @@ import type { RegionName, Scenery } from '../../islands/scenery'
 import { clamp } from './field'
 
 /**
- * The journey from the friendly south to the bosses in the north. Everything flat is drawn in the colours of the south;
- * each region puts its own in their place.
+ * The colours of all regions, from the friendly south to the bosses in the north. Drawings use the colours of the
+ * south, and `recolour` replaces them.
  */
 // prettier-ignore
 const COLOURS = {
@@ -27,7 +27,7 @@ const COLOURS = {
   leafLit: '6ccb57 6ccb57 6ccb57 6ccb57 70b077 a4bd66 97b5a6 a79db5',
   rock:    'a8806a a8806a a8806a 9c7866 8f7167 9c7866 8d7570 6f5a6b',
   rockLit: 'cfa98a cfa98a cfa98a c29f86 b5968a c29f86 b39c92 988091',
-  bone:    'fdf6df fcf4dc f8f2d8 f4eed6 ece8d2 f8f0da f1ecdc f6ece0', // places: bone and shell, laid stones, dug earth
+  bone:    'fdf6df fcf4dc f8f2d8 f4eed6 ece8d2 f8f0da f1ecdc f6ece0', // landmarks: bones, stone slabs, bare earth
   boneDim: 'e9dcae e4d8a9 dbd6a3 d0d0a0 c3c6a2 dacfa6 cbc8b2 d2bfbd',
   slab:    'd6cf9f d0cb99 c8ca94 bcc18f adb48f cbc398 b9bba4 bdaeb3',
   slabDim: 'b9b47d b1b077 a5ab72 98a26f 8a956f aaa477 949a84 8c7d8a',
@@ -36,18 +36,18 @@ const COLOURS = {
 }
 
 export interface Region {
-  /** How wide the sand lies before the grass begins. */
+  /** The width of the beach. */
   beach: number
   rim: 'rim-bush' | 'rim-thorn'
-  /** What swims under the open sea. */
+  /** Creatures in the open sea. */
   shadow?: string
-  /** The small drawings that lie about: large and small ones on the grass, others on the shore. */
+  /** Decorations: large and small ones in the grass, and some on the shore. */
   large: string[]
   small: string[]
   shore: string[]
 }
 
-/** In the order of the colours. */
+/** The order is that of the columns in COLOURS. */
 // prettier-ignore
 export const regions: Record<RegionName, Region> = {
   south: { beach: 105, rim: 'rim-bush', shadow: 'fish-shadows',
@@ -71,13 +71,13 @@ export const regions: Record<RegionName, Region> = {
     shore: ['pebbles', 'ripple', 'driftwood', 'bone'] },
 }
 
-/** The colour of the south, in which everything is drawn at first. */
+/** A colour of the south, for use in drawings. */
 export const colour = (name: keyof typeof COLOURS) => `#${COLOURS[name].split(' ')[0]}`
 
-/** These differ from the region's colours as the grass or the leaves of an island do. */
-const LEANING = { lip: 'grass', patch: 'grass', tuft: 'grass', trail: 'grass', bush: 'leafDim', bushLit: 'leaf' }
+/** If an island has its own colours for grass and leaves, these colours shift in the same way. */
+const FOLLOWS = { lip: 'grass', patch: 'grass', tuft: 'grass', trail: 'grass', bush: 'leafDim', bushLit: 'leaf' }
 
-/** Puts an island's colours in the place of those of the south. */
+/** Replaces the colours of the south with those of an island. */
 export function recolour(markup: string, { region, woods }: Scenery): string {
   const column = Object.keys(regions).indexOf(region)
   const rows = Object.entries(COLOURS).map(([name, row]) => [name, row.split(' ').map((code) => `#${code}`)] as const)
@@ -86,14 +86,14 @@ export function recolour(markup: string, { region, woods }: Scenery): string {
   if (woods) {
     const [leafDim, leaf, leafLit] = woods.leaves
     Object.assign(own, { leafDim, leaf, leafLit, grass: woods.grass })
-    for (const [name, other] of Object.entries(LEANING)) own[name] = lean(usual[name]!, usual[other]!, own[other]!)
+    for (const [name, other] of Object.entries(FOLLOWS)) own[name] = shift(usual[name]!, usual[other]!, own[other]!)
   }
   const replacements = new Map(rows.map(([name, [south]]) => [south!, own[name]!]))
   return markup.replace(/#[0-9a-f]{6}/g, (code) => replacements.get(code) ?? code)
 }
 
-/** Changes a colour by what makes one of two others from the other. */
-function lean(code: string, from: string, to: string): string {
+/** Shifts a colour by the difference between two others, per channel. */
+function shift(code: string, from: string, to: string): string {
   const part = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16)
   const parts = [1, 3, 5].map((at) => clamp(0, Math.round((part(code, at) * part(to, at)) / part(from, at)), 255))
   return `#${parts.map((value) => value.toString(16).padStart(2, '0')).join('')}`

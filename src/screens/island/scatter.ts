@@ -9,13 +9,10 @@ import type { Ground } from './ground'
 import { regions } from './regions'
 import { distanceToSpots } from './things'
 
-/** These small things lie any way round, the others grow upright. */
+/** These decorations are rotated at random, the others stay upright. */
 const LYING = ['bone', 'crack', 'driftwood', 'grit', 'leaf', 'shell', 'starfish', 'thorns']
 
-/**
- * All that lies about: small `flat` things on grass, sand and sea, and the `solid` ones, rocks in the water and the rim
- * of the picture.
- */
+/** Random decorations: `flat` ones on grass, sand and sea, and `solid` ones, which are rocks in the sea and the rim. */
 export function scatter(island: Island, ground: Ground, art: Art): { flat: string; solid: string } {
   const { land, grass, path, taken } = ground
   const region = regions[sceneryOf(island).region]
@@ -60,8 +57,8 @@ export function scatter(island: Island, ground: Ground, art: Art): { flat: strin
   }
 }
 
-/** The picture's edge is a wall too: bushes on grass, rocks on sand, and gaps only at the ways out. */
-function drawRim({ land, grass, ways }: Ground, bush: string, random: () => number, art: Art): string {
+/** The rim shows that the picture's edge is a wall: bushes on grass, rocks on sand, and gaps at the exits. */
+function drawRim({ land, grass, exits }: Ground, bush: string, random: () => number, art: Art): string {
   const edges = [
     { length: WIDTH, at: (along: number, beyond: number) => [along, -beyond] as const },
     { length: HEIGHT, at: (along: number, beyond: number) => [-beyond, along] as const },
@@ -74,7 +71,7 @@ function drawRim({ land, grass, ways }: Ground, bush: string, random: () => numb
       const [x, y] = at(along, 0)
       const place = at(along, 4 + random() * 14)
       const size = Math.round((0.85 + random() * 0.4) * 20) / 20
-      if (valueAt(land, x, y) > 20 || ways.some((way) => distance(way.x - x, way.y - y) < 150)) continue
+      if (valueAt(land, x, y) > 20 || exits.some((exit) => distance(exit.x - x, exit.y - y) < 150)) continue
       rim.push(stand([valueAt(grass, x, y) < 12 ? bush : 'rim-rock', ...place, { size }], art))
     }
   return rim.join('')
@@ -82,7 +79,7 @@ function drawRim({ land, grass, ways }: Ground, bush: string, random: () => numb
 
 type Fits = (x: number, y: number) => boolean
 
-/** Finds up to `count` spots that fit, at least `gap` apart from each other and from all that it found before. */
+/** Finds up to `count` random spots that fit, at least `gap` apart from each other and from all spots found before. */
 function spotFinder(random: () => number) {
   const taken: Point[] = []
   return (count: number, gap: number, fits: Fits): Point[] => {

@@ -4,7 +4,7 @@ import { place } from '../stage'
 import { clamp, distance } from './field'
 import { pictureX, pictureY } from './land'
 
-/** Something on the ground: its middle and half its size. */
+/** The centre and half the size of something on the ground. */
 export interface Spot {
   x: number
   y: number
@@ -14,14 +14,14 @@ export interface Spot {
 /** A tree, a stone or a flower. */
 export interface Rooted extends Spot {
   thing: RootedThing | Flower
-  /** How near to its middle the character is stopped or bitten. */
+  /** The distance from the centre at which it stops or bites the hero. */
   reach: number
 }
 
-const BODY = 45 // the character's own radius
+const BODY = 45 // the hero's radius
 const USUAL_TAKE = { tree: [222, 208], stone: [170, 196] } as const // the size of the zone in which loot can be taken
 
-/** Everything that stands still, as large as its walls make it. */
+/** Trees, stones and flowers, with sizes from their collision boxes. */
 export const rootedThings = (island: Island): Rooted[] => island.things.filter((thing) => !isWalker(thing)).map(measure)
 
 function measure(thing: RootedThing | Flower): Rooted {
@@ -32,7 +32,7 @@ function measure(thing: RootedThing | Flower): Rooted {
     const [x, y] = thing.pivot
     return { thing, x, y, halfWidth: 55, halfHeight: 55, reach: Math.max(right - left, bottom - top) / 2 }
   }
-  // At the coast the zone runs on over the water: there the thing is measured from its free side.
+  // At the coast, the zone extends over the water. There, the size is the usual one, measured from the side on land.
   const [width, height] = USUAL_TAKE[thing.kind]
   const free = new Set(boxes.flatMap(({ push }) => push))
   if (!free.has('Right')) right = left + width
@@ -45,7 +45,7 @@ function measure(thing: RootedThing | Flower): Rooted {
   return { thing, x: (left + right) / 2, y: (top + bottom) / 2, halfWidth, halfHeight, reach }
 }
 
-/** How far a point lies from the rim of the nearest spot, negative in one of them. */
+/** The distance from a point to the edge of the nearest spot, negative inside. */
 export function distanceToSpots(spots: Spot[], x: number, y: number): number {
   let nearest = Infinity
   for (const spot of spots) {
@@ -56,24 +56,29 @@ export function distanceToSpots(spots: Spot[], x: number, y: number): number {
   return nearest
 }
 
-/** Trees and stones, the lower ones in front. Each is a picture of its own, so that it can shake and fall. */
+/** Trees and stones, the lower ones in front. Each is an element of its own, so that it can shake and fall. */
 export const drawThings = (things: Rooted[]) =>
   things
     .filter(({ thing }) => !isFlower(thing))
     .sort((a, b) => a.y - b.y)
-    .map((one) => {
-      const { picture, kind } = one.thing
+    .map((rooted) => {
+      const { picture, kind } = rooted.thing
       return kind === 'tree'
-        ? drawStill(picture, one, ...lookOfTree(one))
-        : drawStill(picture, one, ...lookOfStone(one))
+        ? drawStill(picture, rooted, ...lookOfTree(rooted))
+        : drawStill(picture, rooted, ...lookOfStone(rooted))
     })
     .join('')
 
 const LOOT = { stone: 'stones', tree: 'wood' } as Record<string, string>
 
-/** What they leave lies beneath them from the start, and shows when they are gone. */
+/** Loot exists from the start, below each thing, and becomes visible when the thing is gone. */
 export const drawLoot = (things: Rooted[]) =>
-  things.map((one) => drawStill(one.thing.loot, one, `left loot-${LOOT[one.thing.kind] ?? one.thing.kind}`)).join('')
+  things
+    .map((rooted) => {
+      const { loot, kind } = rooted.thing
+      return drawStill(loot, rooted, `left loot-${LOOT[kind] ?? kind}`)
+    })
+    .join('')
 
 /** The drawings are in style/things.css. */
 function drawStill(id: string, { x, y }: Rooted, looks: string, width = 1, height = width): string {
@@ -81,7 +86,7 @@ function drawStill(id: string, { x, y }: Rooted, looks: string, width = 1, heigh
   return `<div id="${id}" class="standing ${looks}" style="${place(x, y)}${sizes}"></div>`
 }
 
-// Sizes go in steps of a twentieth, so that the numbers stay short.
+// Rounds to 0.05, which keeps the markup short.
 const scale = (size: number, least = 0.7, most = 1.4) => Math.round(clamp(least, size, most) * 20) / 20
 
 type Look = [drawing: string, width: number, height?: number]
@@ -94,7 +99,7 @@ const lookOfTree = ({ thing, halfWidth, halfHeight }: Rooted): Look => [
   scale(((halfWidth + halfHeight) / 2 + 22) / 76),
 ]
 
-/** With half their sizes. The shape of the wall chooses. */
+/** Drawings with half their widths and heights. The proportions of the collision box decide which one is used. */
 const STONES = { flat: ['stone-1', 65, 45], upright: ['stone-2', 43, 68], pair: ['stone-3', 60, 53] } as const
 
 function lookOfStone({ halfWidth, halfHeight }: Rooted): Look {

@@ -5,14 +5,14 @@ import { type Field, clamp, distance, makeField, swell, valueAt } from './field'
 import { pictureX, pictureY } from './land'
 import { type Rooted, type Spot, distanceToSpots } from './things'
 
-/** Where a way leaves the picture, and the direction that leads inwards. */
-export interface WayOut {
+/** An exit at the picture's edge, and the direction that leads inwards. */
+export interface Exit {
   x: number
   y: number
   inwards: Point
 }
 
-export const waysOut = (island: Island): WayOut[] =>
+export const exitsOf = (island: Island): Exit[] =>
   island.doors.map(({ boxes, slot }) => {
     const { x, y } = boxes[0]!
     const middleX = pictureX((x[0] + x[1]) / 2)
@@ -22,7 +22,7 @@ export const waysOut = (island: Island): WayOut[] =>
     return slot.startsWith('top') ? { x: middleX, y: 0, inwards: [0, 1] } : { x: middleX, y: HEIGHT, inwards: [0, -1] }
   })
 
-// Paths are searched on a grid of squares.
+// The grid for finding paths
 const STEP = 40
 const COLUMNS = Math.ceil(WIDTH / STEP)
 const ROWS = Math.ceil(HEIGHT / STEP)
@@ -31,27 +31,27 @@ const cellAt = ([x, y]: Point) =>
   clamp(0, Math.floor(x / STEP), COLUMNS - 1) + COLUMNS * clamp(0, Math.floor(y / STEP), ROWS - 1)
 
 /**
- * Trails that join the ways out and the island's place by the easiest ground: round trees and stones, away from the
- * water and out of reach of what bites. Each new one ends where it meets one that is there already.
+ * Connects the exits and the main landmark with paths. They avoid trees, stones, water and flowers that bite. Each path
+ * ends where it meets an existing one.
  */
-export function findTrails(ways: WayOut[], place: Spot | undefined, land: Field, things: Rooted[]): Trail[] {
-  const effort = efforts(land, things)
-  const mouths = ways.map(({ x, y, inwards: [dx, dy] }) => {
+export function findTrails(exits: Exit[], place: Spot | undefined, land: Field, things: Rooted[]): Trail[] {
+  const effort = effortsOf(land, things)
+  const entrances = exits.map(({ x, y, inwards: [dx, dy] }) => {
     const inside = (far: number): Point => [x + dx * far, y + dy * far]
     return [inside(-90), inside(0), inside(100), middleOf(cellAt(inside(200)))]
   })
-  const trails: Trail[] = mouths.map((points) => ({ points }))
+  const trails: Trail[] = entrances.map((points) => ({ points }))
   const [first, ...others] = [
     ...(place ? [cellAt([place.x, place.y])] : []),
-    ...mouths.map((mouth) => cellAt(mouth[3]!)),
+    ...entrances.map((entrance) => cellAt(entrance[3]!)),
   ]
-  // They end beneath the place. On a phone it is narrower than here, or lower.
+  // Paths end below the landmark. Half its size, because it doesn't stretch with the display as the ground does.
   const core = place && { ...place, halfWidth: place.halfWidth / 2, halfHeight: place.halfHeight / 2 }
   const isOutside = ([x, y]: Point) => !core || distanceToSpots([core], x, y) > 0
   const joined = new Set([first!])
   const open = new Set(others)
   while (open.size) {
-    const path = easiestPath(joined, open, effort)
+    const path = cheapestPath(joined, open, effort)
     if (!path) break
     open.delete(path[0]!)
     for (const cell of path) joined.add(cell)
@@ -60,7 +60,8 @@ export function findTrails(ways: WayOut[], place: Spot | undefined, land: Field,
   return trails
 }
 
-const efforts = (land: Field, things: Rooted[]) =>
+/** The cost of crossing each cell of the grid. Paths can't cross cells that cost Infinity. */
+const effortsOf = (land: Field, things: Rooted[]) =>
   Array.from({ length: COLUMNS * ROWS }, (_, cell) => {
     const [x, y] = middleOf(cell)
     const toCoast = -valueAt(land, x, y)
@@ -75,13 +76,13 @@ const efforts = (land: Field, things: Rooted[]) =>
     return effort
   })
 
-/** From the open cell that is easiest to reach to the joined ones. */
-function easiestPath(joined: Set<number>, open: Set<number>, effort: number[]): number[] | undefined {
+/** The cheapest path between any open cell and any joined one. */
+function cheapestPath(joined: Set<number>, open: Set<number>, effort: number[]): number[] | undefined {
   const costs = new Map([...joined].map((cell) => [cell, 0]))
   const cameFrom = new Map<number, number>()
   const costOf = (cell: number) => costs.get(cell) ?? Infinity
   const reached = [...joined]
-  // `reached` grows as it is gone through, until no way gets easier.
+  // The loop adds cells to `reached` until no path gets cheaper.
   for (const cell of reached) {
     const column = cell % COLUMNS
     const row = Math.floor(cell / COLUMNS)
@@ -102,7 +103,7 @@ function easiestPath(joined: Set<number>, open: Set<number>, effort: number[]): 
   return path
 }
 
-/** Rounds a path's corners, then keeps every third point. */
+/** Smooths a path, then keeps every third point. */
 function roundCorners(path: Point[]): Point[] {
   for (let round = 0; round < 6; round++)
     path = path.map((point, i) => {
@@ -114,24 +115,21 @@ function roundCorners(path: Point[]): Point[] {
   return path.filter((_, i) => i % 3 === 0 || i === path.length - 1)
 }
 
-/**
- * How far a point lies from trodden ground, negative on it: from all trails, and from the sand that shows in them in the
- * village and at the ways out.
- */
-export function trailFields(trails: Trail[], ways: WayOut[]): { path: Field; sand: Field } {
+/** The distances to all paths, and to their sandy parts in the village and at the exits. They are negative inside. */
+export function trailFields(trails: Trail[], exits: Exit[]): { path: Field; sand: Field } {
   const pieces = trails.flatMap(({ points, width }) =>
     points.slice(1).map((to, i) => ({ from: points[i]!, to, width })),
   )
-  const toWay = (x: number, y: number) => Math.min(...ways.map((way) => distance(way.x - x, way.y - y)))
-  const isNearWay = ([x, y]: Point) => toWay(x, y) < 270
-  const sandy = pieces.filter(({ from, to, width }) => width || (isNearWay(from) && isNearWay(to)))
+  const toExit = (x: number, y: number) => Math.min(...exits.map((exit) => distance(exit.x - x, exit.y - y)))
+  const isNearExit = ([x, y]: Point) => toExit(x, y) < 270
+  const sandy = pieces.filter(({ from, to, width }) => width || (isNearExit(from) && isNearExit(to)))
   return {
-    path: distancesTo(pieces, (x, y) => 42 + 48 * Math.max(0, 1 - toWay(x, y) / 420)),
-    sand: distancesTo(sandy, (x, y) => 84 - 0.1 * toWay(x, y) + 8 * swell(x * 2, y * 2, 1)),
+    path: distancesTo(pieces, (x, y) => 42 + 48 * Math.max(0, 1 - toExit(x, y) / 420)),
+    sand: distancesTo(sandy, (x, y) => 84 - 0.1 * toExit(x, y) + 8 * swell(x * 2, y * 2, 1)),
   }
 }
 
-const FAR = 100 // greater distances matter to nobody
+const FAR = 100 // no outline needs greater distances
 type Piece = { from: Point; to: Point; width?: number }
 const distancesTo = (pieces: Piece[], usualWidth: (x: number, y: number) => number) =>
   makeField((x, y) => {

@@ -32,8 +32,8 @@ function dialog(item: Item, deal: Deal): string {
 
 const dealsOf = ({ costs }: Item): Deal[] => (costs ? ['buy', 'sell', 'drop'] : ['sell', 'drop'])
 
-// An item's dialogs share its picture, which follows them, and a list's dialogs the mat that hangs behind them all: the
-// stylesheet shows both while one of the dialogs shows.
+// All dialogs of an item share its picture, and all dialogs of a list share a mat in the background. Both follow the
+// dialogs in the markup, and style/dialogs.css shows them while one of these dialogs is open.
 const mat = (list: List) =>
   `<div class="mat">${backdrop('dialog')}<i class="cell"></i>${sign('i-coin', 'class="coin"')}` +
   (isCounted(list) ? round('minus') + round('plus') : '') +
@@ -41,10 +41,10 @@ const mat = (list: List) =>
 const round = (mark: string) => `<i class="round ${mark}">${sign('disc')}${sign(`i-${mark}`)}</i>`
 
 function dialogs(list: List): string {
-  const its = items.filter((item) => item.list === list)
+  const listed = items.filter((item) => item.list === list)
   return (
     `<div id="sellbuydrop-${list}" class="area">` +
-    its
+    listed
       .map(
         (item) =>
           dealsOf(item)
@@ -56,5 +56,5 @@ function dialogs(list: List): string {
   )
 }
 
-/** What asks the player before he sells, buys or drops. One shows at a time, over the band at the top. */
+/** Dialogs that confirm a sale, a purchase or a drop. Only one is open at a time, on top of the header. */
 export const drawDialogs = () => `<div id="menu-sellbuydrop" class="area">${lists.map(dialogs).join('')}</div>`

@@ -4,9 +4,9 @@ import { at, backdrop, button, picture, sign } from './parts'
 
 const MERCHANTS = ['girl-head', 'elder-head', 'hermit1-head', 'hermit2-head']
 const COLUMNS = [1380, 1666, 1952]
-// The rows of a stall with two shelves and of one with three.
-const TWO = [860, 1300]
-const THREE = [780, 1095, 1410]
+// The rows of stalls with two and with three shelves
+const TWO_ROWS = [860, 1300]
+const THREE_ROWS = [780, 1095, 1410]
 
 const ORDER: List[] = ['food', 'weapons', 'equip']
 const goodsOf = (merchant: Merchant) =>
@@ -22,7 +22,7 @@ const good = (item: Item, merchant: Merchant, place: string, { good, goodHit } =
 function stall(face: string, i: number): string {
   const merchant = (i + 1) as Merchant
   const goods = goodsOf(merchant)
-  const rows = goods.length > 6 ? THREE : TWO
+  const rows = goods.length > 6 ? THREE_ROWS : TWO_ROWS
   const places = rows.flatMap((y) => COLUMNS.map((x) => at(x, y)))
   if (goods.length > places.length)
     throw new Error(`Merchant ${merchant} sells ${goods.length} items, but his stall has room for ${places.length}`)
@@ -36,5 +36,5 @@ function stall(face: string, i: number): string {
   )
 }
 
-/** What the four merchants have to sell. */
+/** The stalls of the four merchants, with the goods that they sell. */
 export const drawGoods = () => MERCHANTS.map(stall).join('')

@@ -1,13 +1,13 @@
 import { at, backdrop, sign } from './parts'
 
-/** A tab on an edge of the mat, for a page or a list. The open one bears the mark `fonBtnsMenu`. */
+/** A tab at the edge of the mat, for a page or a list. The open one has the CSS class `fonBtnsMenu`. */
 export const tab = (id: string, hit: string, name: string, edge: 'upper' | 'left', place: string) =>
   `<div id="${id}" class="at tab ${edge}" ${place}>${sign(`tab-${edge}`)}<b id="${hit}" class="hit">${name}</b></div>`
 
 const number = (id: string, number: number) => `<b id="${id}">${number}</b>`
 const numbers = (x: number, y: number, content: string) => `<div class="at numbers" ${at(x, y)}>${content}</div>`
 
-/** The band across the top of the menu, with the character's numbers and the tabs of the pages. */
+/** The menu's header, with the hero's numbers and the tabs of the pages. */
 export const drawHeader = () =>
   `<div id="menu-header" class="area">${backdrop('header')}` +
   numbers(70, 84, `Lv ${number('level', 1)}`) +

@@ -11,7 +11,7 @@ import { drawWorn } from './worn'
 
 const drawings = [
   ...items.map(({ key }) => `items/${key}`),
-  ...['coin', 'heart', 'plus', 'minus', 'up', 'cross'].map((mark) => `items/${mark}`),
+  ...['coin', 'heart', 'plus', 'minus', 'up', 'cross'].map((icon) => `items/${icon}`),
   ...['disc', 'star', 'girl-head', 'elder-head'].map((piece) => `pages/${piece}`),
   ...['tabs', 'slots', 'stats', 'hermit-heads'].map((piece) => `menu/${piece}`),
 ]
@@ -20,7 +20,7 @@ const page = (name: string, exit: string, content: string) =>
   `<div id="${name}" class="layer page menu ${name}" hidden="">${content}` +
   `<i id="${exit}" class="at hit round exit" ${at(2110, 130)}>${sign('disc')}${sign('i-cross')}</i></div>`
 
-/** The character menu with its dialogs, and the map. One serves all islands: what an island doesn't have never shows. */
+/** The hero's menu with its dialogs, and the map. All islands share them. */
 export const drawMenu = () =>
   `<svg hidden=""><defs>${define(drawings)}</defs></svg>` +
   page(

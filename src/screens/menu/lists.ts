@@ -7,8 +7,8 @@ const COLUMNS = [460, 722, 984]
 const ROWS = [545, 835, 1125, 1415]
 const CELLS = ROWS.flatMap((y) => COLUMNS.map((x) => at(x, y)))
 
-const WORDS: Partial<Record<Action, string>> = { puton: 'put on', 'take-out': 'take out' }
-const gives = (action: Action) => action === 'use' || action === 'puton' || action === 'sell'
+const LABELS: Partial<Record<Action, string>> = { puton: 'put on', 'take-out': 'take out' }
+const isGreen = (action: Action) => action === 'use' || action === 'puton' || action === 'sell'
 
 function entry(item: Item, place: string): string {
   const ids = entryIds(item)
@@ -19,28 +19,28 @@ function entry(item: Item, place: string): string {
   )
 }
 
-/** The buttons beside an item. Those that show form a row. */
+/** The buttons beside a selected item. The visible ones form a row. */
 function actions(item: Item, place: string): string {
   const buttons = ['sell' as const, ...offers[item.list]].map((action) =>
-    button(actionIds(item, action), WORDS[action] ?? action, gives(action) ? 'gives' : ''),
+    button(actionIds(item, action), LABELS[action] ?? action, isGreen(action) ? 'gives' : ''),
   )
   return `<div class="at beside" ${place}>${buttons.join('')}</div>`
 }
 
-/** A list: its entries in fixed cells, and over all of them the buttons of the chosen one. */
+/** A list of items in fixed cells. The buttons of the selected one lie on top of all cells. */
 function list(name: List): string {
-  const its = items.filter(({ list }) => list === name)
-  if (its.length > CELLS.length)
-    throw new Error(`The list "${name}" has ${its.length} items, but room for ${CELLS.length}`)
+  const listed = items.filter(({ list }) => list === name)
+  if (listed.length > CELLS.length)
+    throw new Error(`The list "${name}" has ${listed.length} items, but room for ${CELLS.length}`)
   return (
     `<div id="${name}" class="area"${name === 'weapons' ? '' : ' hidden=""'}><i class="field"></i>` +
-    its.map((item, i) => entry(item, CELLS[i]!)).join('') +
-    its.map((item, i) => actions(item, CELLS[i]!)).join('') +
+    listed.map((item, i) => entry(item, CELLS[i]!)).join('') +
+    listed.map((item, i) => actions(item, CELLS[i]!)).join('') +
     '</div>'
   )
 }
 
-/** The four lists of what the character carries, with their tabs. Where he has nothing, an empty cell shows. */
+/** The four lists of what the hero carries, with their tabs. Cells of items that he lacks look empty. */
 export const drawLists = () =>
   CELLS.map((place) => `<i class="at cell empty" ${place}></i>`).join('') +
   `<div id="menu-btns-item" class="area">` +

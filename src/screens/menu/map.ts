@@ -11,17 +11,16 @@ import { sceneryOf } from '../scenery'
 import { place } from '../stage'
 import { backdrop } from './parts'
 
-// From an island's own picture to the map. It gets lower than wide, so that the lanes to the next row show.
+// The scale from an island's own picture to the map. Flatter islands leave room for the lanes to the next row.
 const SHRINK = 'scale(.104 .095)'
 const BEACH = 90
 const SHOALS = 220
 const OUTLINE = 65
 
-// A landmark fits into this. The island's number stands to its left.
-const LANDMARK = { width: 132, height: 118 }
-const NUMBER = 74
+const LANDMARK = { width: 132, height: 118 } // its maximum size
+const NUMBER = 74 // the width of the island's number, to the left of the landmark
 
-/** Landmarks have the soft tones of the ground. At this size they need stronger ones. */
+/** Landmarks have the soft colours of the ground. At this size they need stronger ones. */
 const STRONGER: Record<string, string> = {
   [colour('trail')]: colour('tuft'),
   [colour('tuft')]: colour('bushLit'),
@@ -35,7 +34,7 @@ const STRONGER: Record<string, string> = {
 }
 const strengthen = (markup: string) => markup.replace(/#[0-9a-f]{6}/g, (code) => STRONGER[code] ?? code)
 
-/** An island as its walls shape it, with the middle of its land at 0 0. The shoals lie beneath the lanes. */
+/** The land of an island, centred at 0 0. Its shoals are separate, as they lie below the lanes. */
 function drawLand(island: Island): { shoals: string; land: string } {
   const land = landOf(island)
   const pictureEdge = (x: number, y: number) => Math.max(-x, x - WIDTH, -y, y - HEIGHT)
@@ -49,7 +48,7 @@ function drawLand(island: Island): { shoals: string; land: string } {
   const middle = (axis: 0 | 1) => Math.round(points.reduce((sum, point) => sum + point[axis], 0) / points.length)
   const move = `transform="${SHRINK}translate(${-middle(0)} ${-middle(1)})"`
 
-  // One path is enough: round the grass, the beach and the shoals are its broad outlines.
+  // Beach and shoals are wide strokes of the same path as the grass.
   const id = `land-${island.number}`
   const outline = (reach: number, colour: string, fill = 'none') =>
     `<use href="#${id}" ${move} fill="${fill}" stroke="${colour}" stroke-width="${2 * reach}"/>`
@@ -88,7 +87,7 @@ function drawIslet(island: Island) {
   }
 }
 
-/** Dotted lines between islands that a door joins. */
+/** Dotted lines between islands that a door connects. */
 function drawLanes(): string {
   const places = new Map(islands.map((island) => [island.number, sceneryOf(island).map.join(' ')]))
   const lanes = islands.flatMap(({ number, doors }) =>
@@ -97,7 +96,7 @@ function drawLanes(): string {
   return `<path d="${lanes.join('')}" fill="none" stroke="#7b4829" stroke-width="15" stroke-linecap="round" stroke-dasharray="0 27"/>`
 }
 
-/** The archipelago, as it hangs in the menu. The islands are an image that loads when the map is opened. */
+/** The map of all islands. Their image loads when the player opens the map. */
 export function drawMap(): string {
   const islets = islands.map(drawIslet)
   const all = (part: 'shoals' | 'islet' | 'number') => islets.map((islet) => islet[part]).join('')

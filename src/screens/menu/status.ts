@@ -8,7 +8,7 @@ const stat = (id: string, name: string, face: string, y: number) =>
 const value = (y: number, name: string, id: string, value: number) =>
   `<div class="value" ${at(1170, y)}><span>${name}</span><b id="${id}">${value}</b></div>`
 
-/** What the character has become, and the three buttons that spend his status points. */
+/** The hero's status values, and the three buttons that spend status points. */
 export const drawStatus = () =>
   `<div class="at points" ${at(590, 530)}><span>Status  point</span>${sign('star')}<b id="quantity-status-point">0</b></div>` +
   stat('str', 'Str', 'stat-str', 800) +

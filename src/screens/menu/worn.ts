@@ -3,7 +3,7 @@ import { type Item, type ItemKind, items } from '../../items'
 import { drawing, shapeOf } from '../drawings'
 import { at, button, picture, sign } from './parts'
 
-// Where the pieces of a kind lie beside the portrait.
+// The cells beside the portrait
 const PLACES: Partial<Record<ItemKind, string>> = {
   body: at(1300, 640),
   ex: at(1300, 1010),
@@ -16,7 +16,7 @@ const PLACES: Partial<Record<ItemKind, string>> = {
 const piece = (item: Item, { piece, pieceHit } = wornIds(item)) =>
   `<div id="${piece}" class="at cell" ${PLACES[item.kind]} hidden="">${picture(item)}<i id="${pieceHit}" class="hit"></i></div>`
 
-/** What he can wear, drawn on him: the portrait says where each kind belongs. */
+/** The portrait with everything that the hero can wear. Its drawing has a marker for each kind, such as `{feet}`. */
 const portrait = (worn: Item[]) =>
   drawing('items/portrait').body.replace(/{(\w+)}/g, (_, kind) =>
     worn
@@ -25,7 +25,7 @@ const portrait = (worn: Item[]) =>
       .join(''),
   )
 
-/** The character as he looks now, and beside him what he wears. */
+/** The portrait, with cells for all worn items beside it. */
 export function drawWorn(): string {
   const worn = items.filter(({ worn }) => worn)
   return (

@@ -8,26 +8,26 @@ import { use } from './pieces'
 const LARGE = { size: 0.9, reach: 124 }
 const SMALL = { size: 0.86, reach: 110 }
 
-// Blinks on a button that calls for a touch.
+// Flashes to attract the player's attention
 const ring = '<circle class="flash" r="108" fill="none" stroke="#ffd83d" stroke-width="14"/>'
 
 interface Button {
   id?: string
-  /** The id of the area that is touched, if the game knows the button by it. */
+  /** The id of the hit area, if the game refers to it. */
   hit?: string
-  /** How far that area reaches from the button's middle. */
+  /** The radius of the hit area. */
   reach: number
-  /** How large it is drawn. */
+  /** The scale of the drawing. */
   size: number
   face: string
-  /** What changes upon it. It is no part of the drawing, as a browser lays out a drawing's text slowly. */
+  /** Text that changes. It is HTML, because the layout of text in an SVG is slow. */
   inside?: string
   isHidden?: boolean
 }
 
 /**
- * A button has a picture of its own, which a browser can press down without drawing anything else anew. The touched area
- * comes first, so that the stylesheet knows what to press.
+ * Each button is an `<svg>` of its own, so pressing it down repaints nothing else. The hit area comes first, so that
+ * CSS can move the face after it.
  */
 const button = ({ id, hit, reach, size, face, inside = '', isHidden }: Button) =>
   `<div${id ? ` id="${id}"` : ''} class="button"${isHidden ? ' hidden=""' : ''} style="--reach:${reach}">` +
@@ -51,7 +51,7 @@ const menu = button({
 
 const round = ({ face, ...others }: Button) => button({ ...others, face: use('disc') + face })
 
-// The game puts the island's number in the place of `{n}` (islands/controls.ts).
+// The game replaces `{n}` with the island's number (layout/controls.ts).
 const walk = (way: 'top' | 'bottom', turn = '') =>
   round({ ...LARGE, id: `joystik-${way}{n}`, face: use('walk-arrow', turn) })
 
@@ -66,7 +66,7 @@ const choose = (tool: 'ex' | 'hack', isHidden: boolean) =>
     isHidden,
   })
 
-/** Each can lie beside the thumb. */
+/** Food that the player can put on a button, to eat it without opening the menu. */
 export const foods = items.filter(({ kind }) => kind === 'food').map(({ key }) => key)
 
 const eat = (food: string) =>
@@ -81,7 +81,7 @@ const eat = (food: string) =>
 const control = (name: Control, content: string) =>
   `<div id="${name}" class="control" style="${place(...controls[name])}">${content}</div>`
 
-/** What is always at hand, where it covers the least of the islands. */
+/** The controls that are always visible, placed where they cover little of the islands. */
 export const drawButtons = () =>
   '<div class="layer controls">' +
   control('control-menu', menu) +

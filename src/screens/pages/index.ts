@@ -11,13 +11,13 @@ const marks = ['heart', 'plus', 'minus', 'speaker', 'cross']
 const gifts = speeches.flatMap(({ bubbles }) => bubbles.flatMap(({ gives = [] }) => gives))
 const pictured = new Set(['ex1', 'hack1', ...foods, ...gifts])
 
-/** What lies over every island: the controls, the messages, the options and the cover under which an island opens. */
+/** Everything that all islands share: controls, messages, options and the loading screen. */
 export function drawControls(): string {
   const drawings = define([
     ...[...signs, ...faces].map((name) => `pages/${name}`),
     ...[...marks, ...pictured].map((name) => `items/${name}`),
   ])
-  // the faces are patterns: they take their lines from here, not from the buttons that show them
+  // Patterns inherit their outlines from here, not from the buttons that use them.
   const shared = `<svg class="drawn" width="0" height="0"><defs>${drawings}${drawFaces()}</defs></svg>`
   return shared + drawButtons() + drawMessages() + drawMenuMessages() + drawOptions() + drawLoading()
 }

@@ -1,7 +1,7 @@
 import { drawing } from '../drawings'
 import { at, layer, part } from './pieces'
 
-/** Covers an island until it is ready: the hero paddles there. */
+/** The loading screen: the hero paddles to the next island. */
 export function drawLoading() {
   const { defs, body } = drawing('pages/paddler')
   const paddler = `<defs>${defs}</defs>` + at(1130, 800, `<g transform="rotate(52)">${body}</g>`)

@@ -9,7 +9,7 @@ export const speeches = islands.flatMap((island) => sceneryOf(island).speeches ?
 
 const LINE = 58
 
-/** What the game tells for a while; it lets touches through. */
+/** Notices disappear by themselves and let touches through. */
 const notices = {
   'mes-overweight': 'I can not take more because I am\noverloaded',
   'mes-puton-ex': 'I need to take an ax for more damage',
@@ -22,11 +22,11 @@ const menuNotices = {
 
 const TAG = 150
 
-/** A tag below a speech. It shows that the gifts are in the bag. */
+/** A tag below a speech bubble. It shows that gifts went into the backpack. */
 function drawTag(gifts: ItemKey[], y: number): string {
   const step = 112
   const half = (step * (gifts.length + 2)) / 2 + 8
-  const x = (place: number) => (place - (gifts.length + 1) / 2) * step
+  const x = (column: number) => (column - (gifts.length + 1) / 2) * step
   return (
     `<path d="M${40 - half} ${y - 12}v50M${half - 40} ${y - 12}v50" stroke-width="22"/>` +
     `<path d="M${40 - half} ${y - 12}v50M${half - 40} ${y - 12}v50" stroke="#f6dfa9" stroke-width="10"/>` +
@@ -38,7 +38,7 @@ function drawTag(gifts: ItemKey[], y: number): string {
   )
 }
 
-/** A woven mat between two rods. It hangs down from its place. */
+/** The background of a message: a woven mat between two rods. Its top centre is at 0 0. */
 const mat = (half: number, height: number) =>
   `<path d="M${-half - 10} 14H${half + 10}V${height + 22}H${-half - 10}z" fill="#123c48" fill-opacity=".3" stroke="none"/>` +
   `<path d="M${-half} 0H${half}V${height}H${-half}z" fill="#f4e3b2"/>` +
@@ -51,7 +51,7 @@ const mat = (half: number, height: number) =>
     )
     .join('')
 
-// The warriors are drawn on the only island where they speak.
+// The only island where warriors speak also has their drawing.
 const warrior = (look: 'afraid' | 'calm') =>
   '<g transform="translate(0 26)" stroke-width="11" style="--a:#d9483b">' +
   ['head', 'crest1', 'band', look].map((part) => use(`warrior-${part}`)).join('') +
@@ -80,7 +80,7 @@ const LEVEL_UP = notice(
     lines('Level Up', 92, 104, LINE),
 )
 
-/** Those that show at the same time hang one below the other: on an island where the character is not. */
+/** Visible notices are stacked, at the top or the bottom of the screen, away from the hero. */
 function drawNotices(name: string, notices: Record<string, string>, first = '') {
   const all = Object.entries(notices).map(([id, text]) => {
     const half = 24 + 13 * Math.max(...text.split('\n').map((line) => line.length))
@@ -104,5 +104,5 @@ function drawSpeech({ face, at, half, isMirrored, bubbles }: Speech): string {
 export const drawMessages = () =>
   drawNotices('notices', notices, LEVEL_UP) + layer('messages', speeches.map(drawSpeech).join(''), ' id="messages"')
 
-/** These hang from a merchant's awning: his goods and the player's own things stay free. */
+/** Notices in the menu. They hang from the merchant's awning and cover neither his goods nor the player's items. */
 export const drawMenuMessages = () => drawNotices('menu-notices', menuNotices)

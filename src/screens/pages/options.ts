@@ -1,11 +1,11 @@
 import { drawing } from '../drawings'
 import { at, layer, lines, use } from './pieces'
 
-/** The touched area comes first, so that the stylesheet can press down what follows it. */
+/** The hit area comes first, so that CSS can move the face after it. */
 const button = (id: string, sign: string) =>
   `<g id="${id}"><circle id="btn-${id}" class="hit" r="118"/><g>${use('disc')}${use(`i-${sign}`, 'scale(1.2)')}</g></g>`
 
-/** A volume's buttons and its value, in a row. */
+/** A row with the buttons and the value of a volume. */
 const volume = (kind: 'nature' | 'effects', y: number) =>
   at(800, y, button(`volume-${kind}-minus`, 'minus')) +
   at(1010, y, use('i-speaker', 'scale(1.5)')) +

@@ -6,24 +6,24 @@ const STAGE: Box = [0, 0, WIDTH, HEIGHT]
 const drawn = (box: Box, name: string, content: string, attributes = '') =>
   `<svg class="drawn ${name}"${attributes} viewBox="${box.join(' ')}" preserveAspectRatio="none">${content}</svg>`
 
-/** A picture over the whole stage. It stretches with the display, but for what `at` holds. */
+/** A picture that fills the stage. It stretches with the display, except for contents of `at`. */
 export const layer = (name: string, content: string, attributes = '') =>
   drawn(STAGE, `layer ${name}`, content, attributes)
 
-/** A part of such a picture that moves as one, `contents` one over the other. */
+/** An animated part of such a picture. `contents` are stacked, so that CSS can animate each. */
 export function part(name: string, box: Box, ...contents: string[]) {
   const [left, top, width, height] = box.map((length, i) => `${((100 * length) / STAGE[2 + (i % 2)]!).toFixed(2)}%`)
   const pictures = contents.map((content) => drawn(box, 'layer', content)).join('')
   return `<div class="part ${name}" style="left:${left};top:${top};width:${width};height:${height}">${pictures}</div>`
 }
 
-/** What keeps its shape on every display, about a point of the picture. */
+/** Content that doesn't stretch with the display, placed at a point of the picture. */
 export const at = (x: number, y: number, content: string) =>
   `<g transform="translate(${x} ${y})"><g class="u">${content}</g></g>`
 
 export const use = (id: string, transform = '') => `<use href="#${id}"${transform && ` transform="${transform}"`}/>`
 
-/** Lines of text, one under the other. Blanks stay as they are written. */
+/** Centred lines of text. Spaces are preserved. */
 export const lines = (text: string, size: number, top: number, pitch: number, look = 'ink') =>
   text
     .split('\n')

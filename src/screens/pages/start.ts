@@ -4,7 +4,7 @@ import { at, layer, lines, part, use } from './pieces'
 
 const area = (id: string) => `<path id="${id}" class="hit" d="M-350-120H350V120H-350z"/>`
 
-// All look alike, and only one of them ever shows.
+// One button for each island, of which at most one is visible.
 const continueOn = islands
   .map(({ number }) => `<g id="sw-continue${number}" hidden="">${area(`btn-sw-continue${number}`)}${use('go-on')}</g>`)
   .join('')
@@ -19,13 +19,13 @@ const buttons =
   ) +
   `<g id="locations">${at(720, 1480, continueOn)}</g>` +
   at(
-    1480, // clear of all that one touches on an island
+    1480, // away from all buttons of an island
     1480,
     `<g id="sw-newgame" hidden="" transform="scale(.75)">${area('btn-sw-newgame')}` +
       `<g class="dull">${use('plank')}${lines('RESET\nPROGRESS', 84, -12, 86, 'pale')}</g></g>`,
   )
 
-/** The title over the archipelago, and the ways to get there. */
+/** The start screen: title, islands and buttons. */
 export function drawStart() {
   const { defs, body } = drawing('pages/start')
   const flower = (content: string) => at(2224, 1230, content)
