@@ -3,7 +3,7 @@ import type { RecordName } from '../src/game/records'
 import type { RiggedGame } from '../src/rig'
 import { continueOn, forwards, hold } from './play'
 
-/** The records of somebody who carries all this. */
+/** The saved records of a hero with these items, this money and this weight limit. */
 export function bagOf(counts: Partial<Record<ItemKey, number>>, money = 0, limit = 80): Record<string, unknown> {
   const carried = Object.entries(counts).map(([key, count]) => ({ item: itemOf(key as ItemKey), count }))
   return {
@@ -16,8 +16,8 @@ export function bagOf(counts: Partial<Record<ItemKey, number>>, money = 0, limit
   }
 }
 
-/** Whom one meets from there with the next step. */
-export const PLACES = {
+/** Places one step away from each person, facing them. */
+export const ONE_STEP_FROM = {
   'tribe girl': { island: 1, x: 46.4, y: 30, rotate: 90 },
   elder: { island: 1, x: 47, y: 16.9, rotate: 0 },
   'hermit 1': { island: 13, x: 83, y: 19.1, rotate: 0 },
@@ -25,26 +25,26 @@ export const PLACES = {
   warriors: { island: 19, x: 80, y: 76.9, rotate: 180 },
 }
 
-/** Somebody who walks up to one of them, so that he can talk. */
-export function meet(whom: keyof typeof PLACES, store: Record<string, unknown> = {}): RiggedGame {
-  const { island, ...objKey } = PLACES[whom]
+/** Continues a saved game and steps up to a person, so that the hero can talk to them. */
+export function meet(person: keyof typeof ONE_STEP_FROM, store: Record<string, unknown> = {}): RiggedGame {
+  const { island, ...objKey } = ONE_STEP_FROM[person]
   const game = continueOn(island, { objHealthCharKey: { healthNumber: 1e9 }, objKey, ...store })
   hold(game, forwards(game), 60)
   return game
 }
 
-/** A stored record as it is now. What it lacks is as at the beginning. */
+/** A saved record. It lacks the fields that still have their initial values. */
 export const recordOf = (game: RiggedGame, name: RecordName) =>
   (game.store()[`${name}Key`] ?? {}) as Record<string, number>
 
-/** His money, and what merchants would pay for all that he has. */
+/** The hero's money, and what merchants would pay for all his items. */
 export function wealthOf(game: RiggedGame): number {
   const counts = recordOf(game, 'objItemsNumber')
   const { moneyNumber = 0 } = recordOf(game, 'objMoney')
   return items.reduce((sum, { count, sells }) => sum + sells * (counts[count] ?? 0), moneyNumber)
 }
 
-/** What can't be right, whatever a player does with his things. */
+/** Checks what must always hold, whatever the player does with the items. */
 export function findFault(game: RiggedGame): string | undefined {
   const store = game.store() as Record<string, Record<string, number> | undefined>
   const stored = (name: RecordName, field: string) => store[`${name}Key`]?.[field] ?? 0
@@ -54,15 +54,15 @@ export function findFault(game: RiggedGame): string | undefined {
     worn.filter(({ item }) => kinds.includes(item.kind)).reduce((sum, { item }) => sum + item.worth, 0)
 
   const faults = {
-    'less than no money': stored('objMoney', 'moneyNumber') < 0,
-    'a count that is none': bag.some(({ count }) => !(Number.isInteger(count) && count >= 0)),
-    'another weight than that of the bag':
+    'the money is negative': stored('objMoney', 'moneyNumber') < 0,
+    'an item count is negative or a fraction': bag.some(({ count }) => !(Number.isInteger(count) && count >= 0)),
+    'the weight is not that of all items':
       stored('objWeight', 'weightNumber') !== bag.reduce((sum, { item, count }) => sum + item.weight * count, 0),
-    'wears what he has not': worn.some(({ count }) => !count),
-    'another defence than his clothes give':
+    'the hero wears an item that he does not have': worn.some(({ count }) => !count),
+    'the defence is not that of the clothes':
       stored('objStatus', 'quantityDefNumber') !== worth('body', 'head', 'legs', 'feet'),
-    'another attack than his ax gives': stored('objStatus', 'exesAtkNumber') !== worth('ex'),
-    'another attack than his pickaxe gives': stored('objStatus', 'hacksAtkNumber') !== worth('hack'),
+    'the attack is not that of the ax': stored('objStatus', 'exesAtkNumber') !== worth('ex'),
+    'the attack is not that of the pickaxe': stored('objStatus', 'hacksAtkNumber') !== worth('hack'),
   }
-  return Object.entries(faults).find(([, isSo]) => isSo)?.[0]
+  return Object.entries(faults).find(([, isPresent]) => isPresent)?.[0]
 }

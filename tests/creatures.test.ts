@@ -8,11 +8,11 @@ import { quietPhone } from '../src/rig/phone'
 import { rememberPictures } from '../src/rig/pictures'
 import { openIsland } from '../src/shell/island'
 import { bagOf, recordOf } from './bag'
+import { BITES, islandsWithCreatures, simulateCreatures } from './creature-simulation'
 import { stepUpTo, thingOf } from './fight'
 import { backwards, continueOn, forwards, hold, lastOn } from './play'
-import { BITES, visit, wildIslands } from './visits'
 
-/** What the character loses in a time, and when, to 10 ms. */
+/** The bites that hurt the hero in the next `ms`. `at` is the time from now, in steps of 10 ms. */
 function bitesIn(game: RiggedGame, ms: number) {
   const bites: { at: number; loss: number }[] = []
   let health = Number(game.text('btn-menu4'))
@@ -39,11 +39,12 @@ const KINDS = [
 ].map((name) => {
   const { kind } = thingOf(name).thing
   const [damage, period, delay] = BITES[kind]!
-  return { name, damage, period, delay: kind === 'blueFlower' ? delay + 2000 : delay } // it moves only every other second
+  // The blue flower looks for the hero only every two seconds.
+  return { name, damage, period, delay: kind === 'blueFlower' ? delay + 2000 : delay }
 })
 
 describe.each(KINDS)('$name', ({ name, damage, period, delay }) => {
-  it('bites in its rhythm, and hurts less through clothes, but always', () => {
+  it('bites in its rhythm, and does less damage through clothes, but at least 1', () => {
     for (const [defence, loss] of [
       [0, damage],
       [damage - 3, 3],
@@ -58,7 +59,7 @@ describe.each(KINDS)('$name', ({ name, damage, period, delay }) => {
       expect(new Set(bites.map((bite) => bite.loss))).toEqual(new Set([loss]))
     }
   })
-  it('kills', () => {
+  it('kills the hero, which ends the game', () => {
     const game = stepUpTo(name, { objHealthCharKey: { healthNumber: 1 } })
     while (Number(game.text('btn-menu4')) > 0) game.advance(10)
     game.advance(1000)
@@ -71,7 +72,7 @@ describe.each(KINDS)('$name', ({ name, damage, period, delay }) => {
   })
 })
 
-it('who dies over his bag is seen, and no food helps him any more', () => {
+it('the menu closes when the hero dies, and he can no longer eat, attack or move', () => {
   const game = stepUpTo('flower 1', {
     ...bagOf({ coconut: 1 }),
     objItemsPutonKey: { coconutPutonFlag: true },
@@ -81,16 +82,16 @@ it('who dies over his bag is seen, and no food helps him any more', () => {
   while (!game.shown('dead-char')) game.advance(10)
   expect(game.shown('game-menu')).toBe(false)
   const place = game.place('game-char')
-  const prey = game.store().objHealthLoc3Key
+  const creatures = game.store().objHealthLoc3Key
   game.touch('btn-coconut-use')
   game.touch(thingOf('flower 1').thing.attackHit)
   for (const button of ['btn-left', backwards(game)]) hold(game, button, 500)
-  expect([game.place('game-char'), game.store().objHealthLoc3Key]).toEqual([place, prey])
+  expect([game.place('game-char'), game.store().objHealthLoc3Key]).toEqual([place, creatures])
   game.advance(2500)
   expect([game.screen, game.store()]).toEqual(['start', {}])
 })
 
-it('a bite that has begun lands on who has just left, and is the last one', () => {
+it('a bite that has begun still hurts the hero after he steps back, but no further one does', () => {
   const game = stepUpTo('flower 1')
   game.advance(2200)
   hold(game, backwards(game), 600)
@@ -98,34 +99,34 @@ it('a bite that has begun lands on who has just left, and is the last one', () =
 })
 
 it.each([
-  { he: 'lies still', from: 3000, to: 5000 },
-  { he: 'walks on the spot', steps: 51, from: 3000, to: 5000 },
-  { he: 'hits it', steps: 51, hits: true, from: 0, to: 3000 },
-])('a turtle spares who wakes on its back for three seconds at most: he $he', ({ steps, hits, from, to }) => {
+  { action: 'stands still', from: 3000, to: 5000 },
+  { action: 'walks on the spot', walkMs: 51, from: 3000, to: 5000 },
+  { action: 'attacks', walkMs: 51, attacks: true, from: 0, to: 3000 },
+])('a turtle spares an arriving hero for 3 seconds at most: he $action', ({ walkMs, attacks, from, to }) => {
   const game = continueOn(28, { objKey: { x: 38.3, y: 58.5, rotate: 90 }, objHealthCharKey: { healthNumber: 1e6 } })
-  if (steps) hold(game, forwards(game), steps)
-  if (hits) game.touch(thingOf('turtle 26').thing.attackHit)
+  if (walkMs) hold(game, forwards(game), walkMs)
+  if (attacks) game.touch(thingOf('turtle 26').thing.attackHit)
   const [first] = bitesIn(game, 10_000)
   expect(first!.at).toBeGreaterThan(from)
   expect(first!.at).toBeLessThan(to)
 })
 
-// Half of the steps of somebody so quick lead past the turtle's nearest side.
+// A hero this fast can step past the turtle's nearest side.
 it.each([
   { from: 'the left', x: 45.8, y: 50, rotate: 90, faces: 180 },
   { from: 'above', x: 50.7, y: 42.2, rotate: 180, faces: 270 },
   { from: 'the right', x: 55.6, y: 50, rotate: 270, faces: 0 },
   { from: 'below', x: 50.7, y: 56.4, rotate: 0, faces: 90 },
-])('a turtle turns to who comes from $from', ({ x, y, rotate, faces }) => {
+])('a turtle turns to a hero who comes from $from', ({ x, y, rotate, faces }) => {
   const game = continueOn(2, { objKey: { x, y, rotate }, objStatusKey: { speed: 1.08, speedX: 0.93 } })
   hold(game, forwards(game), 51)
   expect(game.place('turtle_1').rotate).toBe(faces)
 })
 
-describe('a turtle that comes to who waits at a door', () => {
-  /** He stands on its way to the right, and does not heal. */
+describe('a turtle that walks up to a hero at a door', () => {
+  /** The hero stands in the turtle's way to the right, and does not heal. */
   function atDoor(healthNumber: number) {
-    let isLength = false
+    let isDistance = false
     const game = openGame({
       store: {
         ...lastOn(2),
@@ -133,7 +134,7 @@ describe('a turtle that comes to who waits at a door', () => {
         objHealthCharKey: { healthNumber },
         objStatusKey: { healthRegInterval: 1e9 },
       },
-      random: () => ((isLength = !isLength) ? 0.99 : 0), // it always walks as long as it can, to the right
+      random: () => ((isDistance = !isDistance) ? 0.99 : 0), // the turtle always walks as far as it can, to the right
     })
     game.touch('btn-sw-continue2')
     hold(game, forwards(game), 51)
@@ -141,7 +142,7 @@ describe('a turtle that comes to who waits at a door', () => {
     return game
   }
 
-  it('looks at him and bites, and can be hit as soon as he turns to it', () => {
+  it('faces him and bites, and he can attack as soon as he faces it', () => {
     const game = atDoor(1e9)
     expect(bitesIn(game, 10_000).map(({ loss }) => loss)).toEqual(Array(9).fill(7))
     expect(game.place('turtle_1').rotate).toBe(0)
@@ -151,11 +152,11 @@ describe('a turtle that comes to who waits at a door', () => {
     expect(game.shown('atak-turtle1')).toBe(true)
   })
 
-  // The arrival heals by one point.
+  // Arriving heals by one point, which can bring the hero back to life.
   it.each([
     { health: 42, left: '1', screen: 3 },
     { health: 41, left: '0', screen: 'start' },
-  ])('lets go of him who dies in the door with $left', ({ health, left, screen }) => {
+  ])('lets a dead hero through the door, and he arrives with $left health', ({ health, left, screen }) => {
     const game = atDoor(health)
     while (!game.shown('dead-char')) game.advance(100)
     game.touch('door3-2')
@@ -165,7 +166,7 @@ describe('a turtle that comes to who waits at a door', () => {
   })
 })
 
-it('crabs notice the death of the character where nothing else lives', () => {
+it('the hero can die on an island where only crabs live', () => {
   const island = defineIsland({
     number: 99,
     natureSound: 'beach-sound',
@@ -182,17 +183,17 @@ it('crabs notice the death of the character where nothing else lives', () => {
   expect(open).toHaveBeenCalledWith('start')
 })
 
-it('on the first island one gets well again even from death', () => {
+it('the hero recovers on the first island even from negative health', () => {
   const game = continueOn(1, { objHealthCharKey: { healthNumber: -4 } })
   game.advance(45_000)
   expect([game.text('btn-menu4'), game.shown('alive-char')]).toEqual(['1', true])
 })
 
-describe('what has been killed', () => {
-  it.each(['turtle 1', 'crab 40', 'flower 53'])('lies where it was at the start until it is taken: %s', (name) => {
+describe('a dead creature', () => {
+  it.each(['turtle 1', 'crab 40', 'flower 53'])('leaves its loot at its start until it is taken: %s', (name) => {
     const { thing, island } = thingOf(name)
-    const health = { [`objHealthLoc${island.number}Key`]: { [thing.healthField]: -3 } }
-    const game = stepUpTo(name, health)
+    const dead = { [`objHealthLoc${island.number}Key`]: { [thing.healthField]: -3 } }
+    const game = stepUpTo(name, dead)
     expect([thing.picture, thing.loot].map(game.shown)).toEqual([false, true])
     expect(bitesIn(game, 60_000)).toEqual([])
     hold(game, forwards(game), 400)
@@ -213,7 +214,7 @@ describe('creatures heal', () => {
     { name: 'turtle 23', health: [218, 219, 220, 220] },
     { name: 'crab 40', health: [139, 140, 140, 140] },
     { name: 'flower 53', health: [0, 0, 0, 0] },
-  ])('$name by one point at the arrival and every five seconds: $health', ({ name, health }) => {
+  ])('by one point when the hero arrives and every five seconds: $name, $health', ({ name, health }) => {
     const { thing, island } = thingOf(name)
     const key = `objHealthLoc${island.number}Key`
     const game = continueOn(island.number, { [key]: { [thing.healthField]: health[0] } })
@@ -226,9 +227,9 @@ describe('creatures heal', () => {
   })
 })
 
-it.each(wildIslands)(
-  'island $number: its creatures roam, keep out of its walls, and bite in their rhythm',
+it.each(islandsWithCreatures)(
+  'creatures of island $number roam, keep out of walls, and bite in their rhythm',
   (island) => {
-    expect(visit(island, 10, 1)).toEqual([])
+    expect(simulateCreatures(island, 10, 1)).toEqual([])
   },
 )

@@ -4,7 +4,7 @@ import { isWalker } from '../src/islands/things'
 import type { RiggedGame } from '../src/rig'
 import { continueOn, forwards, hold } from './play'
 
-/** Where one looks who stands on that side of something. */
+/** The heading that faces a thing from each of its sides. */
 export const HEADINGS: Record<Side, number> = { Left: 90, Top: 180, Right: 270, Bottom: 0 }
 
 export function thingOf(name: string) {
@@ -12,7 +12,7 @@ export function thingOf(name: string) {
   return { island, thing: island.things.find((thing) => thing.name === name)! }
 }
 
-/** The place of somebody who is one step away from a thing, on its left if there is room. Creatures are at their start. */
+/** A place one step away from a thing, facing it: on its left if there is room. Creatures are at their start. */
 export function placeBeside(name: string) {
   const { thing } = thingOf(name)
   const { x, y, push } = thing.boxes.find((box) => box.push.length === 1)!
@@ -28,7 +28,7 @@ export function placeBeside(name: string) {
   return { x: left + at.x, y: top + at.y, rotate: HEADINGS[side] }
 }
 
-/** A stored game that goes on where its hero has just stepped up to a thing. No bites kill him. */
+/** Continues a saved game and steps up to a thing. The hero has enough health to survive all bites. */
 export function stepUpTo(name: string, store: Record<string, unknown> = {}): RiggedGame {
   const game = continueOn(thingOf(name).island.number, {
     objKey: placeBeside(name),

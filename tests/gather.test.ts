@@ -4,11 +4,11 @@ import { bagOf, findFault, recordOf } from './bag'
 import { stepUpTo, thingOf } from './fight'
 import { continueOn, forwards, hold } from './play'
 
-const SWING = 1600 // ms, of somebody without agility
-const STRIKE = 480 // ms from the touch to the hit
+const SWING = 1600 // ms, at agility 1
+const HIT_DELAY = 480 // ms from the touch to the hit
 
-/** Somebody with 4 points of strength who has these tools and wears them. Stone tools add 3 to his damage, iron ones 8. */
-const toolsOf = (...tools: ('ex1' | 'hack1' | 'hack3')[]) => ({
+/** A hero with 4 points of strength who wears these tools. `ex1` and `hack1` add 3 to his damage, `hack3` adds 8. */
+const wearing = (...tools: ('ex1' | 'hack1' | 'hack3')[]) => ({
   ...bagOf(Object.fromEntries(tools.map((tool) => [tool, 1]))),
   objItemsPutonKey: Object.fromEntries(tools.map((tool) => [`${tool}PutonFlag`, true])),
   objStatusKey: {
@@ -22,11 +22,11 @@ const healthOf = (name: string, health: number) => {
   const { island, thing } = thingOf(name)
   return { [`objHealthLoc${island.number}Key`]: { [thing.healthField]: health } }
 }
-const mighty = { objStatusKey: { charDamage: 1000 } }
-const left = (game: RiggedGame, name: string) =>
+const strong = { objStatusKey: { charDamage: 1000 } }
+const healthLeft = (game: RiggedGame, name: string) =>
   (game.store()[`objHealthLoc${game.screen}Key`] as Record<string, number>)[thingOf(name).thing.healthField]!
 
-function strike(game: RiggedGame, name: string) {
+function attack(game: RiggedGame, name: string) {
   game.touch(thingOf(name).thing.attackHit)
   game.advance(SWING)
 }
@@ -38,26 +38,26 @@ describe('a hit', () => {
     { name: 'flower 14', pickaxe: 3.5, ax: 7 },
     { name: 'turtle 1', pickaxe: 7, ax: 3.5 },
     { name: 'crab 13', pickaxe: 7, ax: 3.5 },
-  ])('of the wrong tool does $name half the damage, and tells which one is right', ({ name, pickaxe, ax }) => {
+  ])('with the wrong tool does half the damage to $name, and shows the right tool', ({ name, pickaxe, ax }) => {
     const { thing } = thingOf(name)
     const losses = [['hack1'] as const, ['ex1'] as const, [] as const].map((tools) => {
-      const game = stepUpTo(name, toolsOf(...tools))
+      const game = stepUpTo(name, wearing(...tools))
       game.touch(thing.attackHit)
-      game.advance(STRIKE + 1)
+      game.advance(HIT_DELAY + 1)
       const isWrong = tools[0] !== undefined && (tools[0] === 'hack1' ? pickaxe : ax) < 7
       expect(game.shown(pickaxe > ax ? 'mes-puton-pick' : 'mes-puton-ex')).toBe(isWrong)
-      return thing.health - left(game, name)
+      return thing.health - healthLeft(game, name)
     })
     expect(losses).toEqual([pickaxe, ax, 4])
   })
 
-  it('destroys what it leaves nothing of, and nothing else', () => {
+  it('destroys a stone only when its health reaches 0', () => {
     for (const [health, isLeft] of [
       [7, false],
       [7.5, true],
     ] as const) {
-      const game = stepUpTo('stone 4', { ...toolsOf('hack1'), ...healthOf('stone 4', health) })
-      strike(game, 'stone 4')
+      const game = stepUpTo('stone 4', { ...wearing('hack1'), ...healthOf('stone 4', health) })
+      attack(game, 'stone 4')
       expect([game.shown('atak-stone4'), game.shown('cliff4'), game.shown('block-stone4')]).toEqual([
         isLeft,
         isLeft,
@@ -66,18 +66,18 @@ describe('a hit', () => {
     }
   })
 
-  it('is that of the tool in hand as it lands', () => {
-    const game = stepUpTo('stone 4', toolsOf('ex1', 'hack3'))
+  it('counts with the tool that the hero holds when it lands', () => {
+    const game = stepUpTo('stone 4', wearing('ex1', 'hack3'))
     game.touch('btn-ex-choice')
     game.touch('btn-atak-stone4')
-    game.advance(STRIKE - 1)
+    game.advance(HIT_DELAY - 1)
     game.touch('btn-hack-choice')
     game.advance(2)
-    expect(left(game, 'stone 4')).toBe(200 - 12)
+    expect(healthLeft(game, 'stone 4')).toBe(200 - 12)
   })
 
-  it('does nothing to what another swing has just destroyed', () => {
-    const game = stepUpTo('flower 53', mighty)
+  it('does nothing to a flower that the swing before has destroyed', () => {
+    const game = stepUpTo('flower 53', strong)
     for (let swing = 0; swing < 2; swing++) {
       game.touch('btn-atak-flower53')
       game.advance(100)
@@ -85,15 +85,15 @@ describe('a hit', () => {
     }
     game.advance(SWING)
     expect(recordOf(game, 'objExp')).toMatchObject({ lvlNumber: 2, expNumber: 1385 })
-    expect(left(game, 'flower 53')).toBe(140 - 1000)
+    expect(healthLeft(game, 'flower 53')).toBe(140 - 1000)
   })
 
-  // Who begins to walk or to turn has his arm free for the next swing, but not yet on the first islands.
+  // Walking and turning free the arm for the next swing, but not on the first islands.
   it.each([
     { name: 'stone 2', walking: 1, turning: 1 },
     { name: 'stone 4', walking: 1, turning: 2 },
     { name: 'tree 4', walking: 2, turning: 2 },
-  ])('is followed by the next one when the arm is free, at $name', ({ name, walking, turning }) => {
+  ])('can be repeated early after a step or a turn: $name', ({ name, walking, turning }) => {
     const { thing } = thingOf(name)
     const hits = ['walk', 'turn'].map((move) => {
       const game = stepUpTo(name)
@@ -103,13 +103,13 @@ describe('a hit', () => {
       hold(game, move === 'walk' ? forwards(game) : 'btn-left', 10)
       game.touch(thing.attackHit)
       game.advance(SWING)
-      return thing.health - left(game, name)
+      return thing.health - healthLeft(game, name)
     })
     expect(hits).toEqual([walking, turning])
   })
 })
 
-describe('what is destroyed', () => {
+describe('a destroyed thing', () => {
   it.each([
     { name: 'stone 4', experience: 10, loot: 'quantityStoneNumber', count: 4, weight: 12 },
     { name: 'tree 1', experience: 5, loot: 'quantityWoodNumber', count: 2, weight: 6 },
@@ -123,16 +123,16 @@ describe('what is destroyed', () => {
     { name: 'crab 1', experience: 45, loot: 'quantitySmallClawsNumber', count: 1, weight: 4 },
     { name: 'crab 13', experience: 400, loot: 'quantityClawsNumber', count: 1, weight: 6 },
     { name: 'crab 40', experience: 1400, loot: 'quantityClawsNumber', count: 2, weight: 12 },
-  ])('leaves what it is worth: $name', ({ name, experience, loot, count, weight }) => {
+  ])('brings experience, and loot if the hero can carry it: $name', ({ name, experience, loot, count, weight }) => {
     const { thing } = thingOf(name)
     for (const room of [weight, weight - 1]) {
       const isTaken = room === weight
       const game = stepUpTo(name, {
-        ...mighty,
+        ...strong,
         objExpKey: { lvlNumber: 21, maxExpNumber: 3180 },
         objWeightKey: { weightNumber: 80 - room },
       })
-      strike(game, name)
+      attack(game, name)
       expect(recordOf(game, 'objExp').expNumber).toBe(experience)
       expect(game.shown(`take-${thing.button}`)).toBe(false)
       hold(game, forwards(game), 51)
@@ -149,28 +149,28 @@ describe('what is destroyed', () => {
 })
 
 describe('experience', () => {
-  // Level, experience and the experience that leads out of the level.
+  // Level, experience, and the experience that the next level needs.
   it.each([
     { before: [1, 14, 15], after: [1, 14, 15], points: 0 },
     { before: [1, 15, 15], after: [2, 0, 30], points: 3 },
     { before: [20, 2600, 2595], after: [21, 5, 3180], points: 123 },
     { before: [21, 3200, 3180], after: [21, 20, 3180], points: 134 },
-  ])('of $before becomes $after with a hit', ({ before: [lvlNumber, expNumber, maxExpNumber], after, points }) => {
+  ])('grows from $before to $after with a hit', ({ before: [lvlNumber, expNumber, maxExpNumber], after, points }) => {
     const game = stepUpTo('stone 4', { objExpKey: { lvlNumber, expNumber, maxExpNumber } })
-    strike(game, 'stone 4')
+    attack(game, 'stone 4')
     expect(Object.values(recordOf(game, 'objExp'))).toEqual(after)
     expect(recordOf(game, 'objStatus').statusPointNumber).toBe(points)
     expect(game.shown('mes-levelup')).toBe(points > 0)
   })
 
-  it('of a great deed brings one level with each hit, up to the last one', () => {
+  it('that suffices for many levels raises one level with each hit, up to the last one', () => {
     const game = stepUpTo('stone 4', { objExpKey: { expNumber: 18_000 } })
     const levels = Array.from({ length: 21 }, () => {
-      strike(game, 'stone 4')
+      attack(game, 'stone 4')
       return recordOf(game, 'objExp').lvlNumber
     })
     expect(levels).toEqual([...Array.from({ length: 20 }, (_, i) => i + 2), 21])
-    // All thresholds up to level 21 make 17685, their points 876.
+    // Reaching level 21 takes 17685 points of experience, and brings 876 status points.
     expect(recordOf(game, 'objExp').expNumber).toBe(18_000 - 17_685)
     expect(recordOf(game, 'objStatus').statusPointNumber).toBe(876)
   })
@@ -179,33 +179,33 @@ describe('experience', () => {
 describe('the tool in hand', () => {
   const inHand = (game: RiggedGame) => ['ex1', 'hack3', 'ex-choice', 'hack-choice'].filter(game.shown)
 
-  // The button shows what one can change to. Without a tool of its kind the hand is empty.
+  // The button shows the other kind of tool. The hero holds nothing if he lacks a tool of the chosen kind.
   it.each([
     { tools: ['ex1', 'hack3'] as const, chosen: undefined, shows: ['hack3', 'ex-choice'], damage: 12 },
     { tools: ['ex1', 'hack3'] as const, chosen: 'ex', shows: ['ex1', 'hack-choice'], damage: 3.5 },
     { tools: ['ex1', 'hack3'] as const, chosen: 'hack', shows: ['hack3', 'ex-choice'], damage: 12 },
     { tools: ['hack3'] as const, chosen: 'ex', shows: ['hack-choice'], damage: 4 },
     { tools: [] as const, chosen: 'hack', shows: ['ex-choice'], damage: 4 },
-  ])('of $tools is the one chosen last, $chosen, also on the next day', ({ tools, chosen, shows, damage }) => {
-    const today = stepUpTo('stone 4', toolsOf(...tools))
-    if (chosen === 'hack') today.touch('btn-ex-choice')
-    if (chosen) today.touch(`btn-${chosen}-choice`)
-    for (const game of [today, stepUpTo('stone 4', today.store())]) {
-      const before = left(game, 'stone 4')
-      strike(game, 'stone 4')
-      expect(before - left(game, 'stone 4')).toBe(damage)
+  ])('is the kind chosen last, also after a restart: $chosen of $tools', ({ tools, chosen, shows, damage }) => {
+    const first = stepUpTo('stone 4', wearing(...tools))
+    if (chosen === 'hack') first.touch('btn-ex-choice')
+    if (chosen) first.touch(`btn-${chosen}-choice`)
+    for (const game of [first, stepUpTo('stone 4', first.store())]) {
+      const before = healthLeft(game, 'stone 4')
+      attack(game, 'stone 4')
+      expect(before - healthLeft(game, 'stone 4')).toBe(damage)
       expect(inHand(game)).toEqual(shows)
     }
   })
 })
 
 describe('the food at hand', () => {
-  // From 15, and one point comes with the arrival.
+  // The hero starts with 15, and arriving heals him by one point.
   it.each([
     { food: 'banana', health: ['36', '56'] },
     { food: 'coconut', health: ['56', '90'] },
     { food: 'pineapple', health: ['90', '90'] },
-  ] as const)('heals up to the highest health: a $food', ({ food, health }) => {
+  ] as const)('heals up to the maximum health: a $food', ({ food, health }) => {
     const game = continueOn(2, {
       ...bagOf({ [food]: 2 }),
       objItemsPutonKey: { [`${food}PutonFlag`]: true },
@@ -222,7 +222,7 @@ describe('the food at hand', () => {
     expect(findFault(game)).toBeUndefined()
   })
 
-  it('is no longer at hand when there is none left', () => {
+  it('has no button when the hero has none left', () => {
     const game = continueOn(2, { objItemsPutonKey: { bananaPutonFlag: true }, objHealthCharKey: { healthNumber: 9 } })
     game.touch('btn-banana-use')
     expect(game.text('btn-menu4')).toBe('10')

@@ -5,8 +5,8 @@ import { findOneWayDoor } from '../src/islands/doors'
 import type { Door } from '../src/islands/island'
 import { openGame } from '../src/rig'
 import { ARRIVALS } from '../src/shell/doors'
+import { reachable } from './pathfinding'
 import { backwards, continueOn, forwards, hold, walkTo, zoneOf } from './play'
-import { reachable } from './robot'
 
 const strong = { objHealthCharKey: { healthNumber: 1e9 } }
 
@@ -15,13 +15,13 @@ describe('the archipelago', () => {
     expect(findOneWayDoor(islands)).toBeUndefined()
     expect(findOneWayDoor(islands.filter(({ number }) => number !== 19))).toContain('door 47-1 back')
   })
-  it('can be crossed on foot through every door of every island', () => {
+  it('lets the hero walk to every door and through it', () => {
     const game = openGame({ store: strong, random: seeded(7) })
     game.touch('btn-sw-start')
-    const passed = new Set<string>()
-    for (let door = nextDoor(1, passed); door; door = nextDoor(game.screen as number, passed)) {
-      passed.add(door.name)
-      expect(walkTo(game, zoneOf(islandOf(game.screen as number)!, door.name)), `a way to ${door.name}`).toBe(true)
+    const used = new Set<string>()
+    for (let door = nextDoor(1, used); door; door = nextDoor(game.screen as number, used)) {
+      used.add(door.name)
+      expect(walkTo(game, zoneOf(islandOf(game.screen as number)!, door.name)), `reaches ${door.name}`).toBe(true)
       expect(game.shown(door.name.replace(' ', ''))).toBe(true)
       game.touch(door.hit)
       expect(game.screen).toBe(door.to)
@@ -30,18 +30,18 @@ describe('the archipelago', () => {
   })
 })
 
-/** The first door on the way to the nearest one that has not been passed. */
-function nextDoor(from: number, passed: Set<string>): Door | undefined {
+/** The first door on the way to the nearest door that the hero hasn't used. */
+function nextDoor(from: number, used: Set<string>): Door | undefined {
   const seen = new Set([from])
   const queue: { island: number; first?: Door }[] = [{ island: from }]
   for (const { island, first } of queue) {
     const { doors } = islandOf(island)!
-    const door = doors.find(({ name }) => !passed.has(name))
+    const door = doors.find(({ name }) => !used.has(name))
     if (door) return first ?? door
-    for (const way of doors)
-      if (!seen.has(way.to)) {
-        seen.add(way.to)
-        queue.push({ island: way.to, first: first ?? way })
+    for (const next of doors)
+      if (!seen.has(next.to)) {
+        seen.add(next.to)
+        queue.push({ island: next.to, first: first ?? next })
       }
   }
   return undefined
@@ -50,19 +50,19 @@ function nextDoor(from: number, passed: Set<string>): Door | undefined {
 describe.each([
   { agility: 1, objStatusKey: {} },
   { agility: 25, objStatusKey: { agiStatusNumber: 25, speed: 1.08, speedX: 0.93, delayCharAnimAtak: 160 } },
-])('whoever walks at random at agility $agility', ({ objStatusKey }) => {
-  it.each(islands.map(({ number }) => number))('stays on island %i, and out of its walls', (number) => {
+])('a hero with agility $agility who walks at random', ({ objStatusKey }) => {
+  it.each(islands.map(({ number }) => number))('stays on the land of island %i', (number) => {
     const island = islandOf(number)!
     const random = seeded(number)
     const start = ARRIVALS[islands.flatMap(({ doors }) => doors).find(({ to }) => to === number)!.slot]
     const game = continueOn(number, { ...strong, objStatusKey, objKey: { ...start, rotate: 0 } }, number)
-    const isLand = reachable(island, start)
+    const isReachable = reachable(island, start)
     for (let minute = 0; minute < 120; minute++) {
       for (let walk = 0; walk < 30; walk++) {
         hold(game, random() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * random())
         hold(game, random() < 0.8 ? forwards(game) : backwards(game), 2000 * random())
         const place = game.place('game-char')
-        if (!isLand(place)) throw new Error(`at ${place.x}, ${place.y}`)
+        if (!isReachable(place)) throw new Error(`the hero got to ${place.x}, ${place.y}`)
       }
     }
     expect(game.missing).toEqual([])

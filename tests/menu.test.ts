@@ -3,7 +3,7 @@ import type { ItemKey } from '../src/items'
 import { bagOf, findFault, recordOf } from './bag'
 import { continueOn } from './play'
 
-const one = (...keys: ItemKey[]) => bagOf(Object.fromEntries(keys.map((key) => [key, 1])))
+const oneEach = (...keys: ItemKey[]) => bagOf(Object.fromEntries(keys.map((key) => [key, 1])))
 const shownOf = (game: { shown(id: string): boolean }, ids: string[]) => ids.filter((id) => game.shown(id))
 
 describe('the lists', () => {
@@ -12,8 +12,8 @@ describe('the lists', () => {
     { list: 'food', item: 'btn-banana', buttons: ['use-banana', 'drop-banana', 'take-out-banana'] },
     { list: 'equip', item: 'btn-skirt-loot', buttons: ['puton-skirt', 'drop-skirt'] },
     { list: 'weapons', item: 'btn-hack4-pick', buttons: ['puton-hack4', 'drop-hack4'] },
-  ])('offer what can be done with $item, until something else is touched', ({ list, item, buttons }) => {
-    const game = continueOn(5, one('smallClaws', 'banana', 'skirtLeaves', 'hack4'))
+  ])('show the actions of $item until the player touches something else', ({ list, item, buttons }) => {
+    const game = continueOn(5, oneEach('smallClaws', 'banana', 'skirtLeaves', 'hack4'))
     game.touch('game-btn-menu')
     for (const next of [list, 'btn-status1_1_', `btn-${list}`, 'exit-menu']) {
       game.touch(`btn-${list}`)
@@ -25,12 +25,12 @@ describe('the lists', () => {
     }
   })
 
-  it('feed the character, and let go of the last piece with all that could be done with it', () => {
+  it('let the hero eat, and remove an item with its buttons when none is left', () => {
     const game = continueOn(5, { ...bagOf({ coconut: 2 }), objHealthCharKey: { healthNumber: 5 } })
     const button = (action: string) => ['btn-coconut', `btn-${action}-coconut`]
     for (const touch of ['game-btn-menu', 'btn-food', ...button('take-out'), ...button('drop')]) game.touch(touch)
     expect(game.shown('coconut-use')).toBe(true)
-    // While he is asked whether to drop both, he eats one, and then wants to do something with the other.
+    // The dialog asks whether to drop both coconuts. Meanwhile the hero eats one.
     for (const touch of ['btn-plus-drop-coconut', ...button('use'), 'btn-coconut']) game.touch(touch)
     expect(game.text('btn-menu4')).toBe('40')
     game.touch('btn-drop-coconut_1_')
@@ -40,40 +40,40 @@ describe('the lists', () => {
   })
 })
 
-describe('what is worn', () => {
-  // Each touch on a name puts the thing on, or with a minus takes it off.
+describe('worn items', () => {
+  // A name puts the item on, and a name with a minus takes it off.
   it.each([
-    { touches: ['bibleaves', 'cap', 'jacket'], defence: 7, attacks: [1, 1], damage: 1 },
-    { touches: ['cap', 'jacket', '-jacket'], defence: 2, attacks: [1, 1], damage: 1 },
-    { touches: ['shellchar', 'bucket', 'jeans', 'sneakers'], defence: 22, attacks: [1, 1], damage: 1 },
-    { touches: ['ex1', 'ex2'], defence: 0, attacks: [6, 1], damage: 6, inHand: 'ex2' },
-    { touches: ['hack5', 'ex1'], defence: 0, attacks: [4, 18], damage: 4, inHand: 'ex1' },
-    { touches: ['ex1', 'hack5', '-ex1'], defence: 0, attacks: [1, 18], damage: 18, inHand: 'hack5' },
-    { touches: ['hack5', 'ex1', '-ex1'], defence: 0, attacks: [1, 18], damage: 1 },
-  ])('$touches counts', ({ touches, defence, attacks, damage, inHand }) => {
+    { items: ['bibleaves', 'cap', 'jacket'], defence: 7, attacks: [1, 1], damage: 1 },
+    { items: ['cap', 'jacket', '-jacket'], defence: 2, attacks: [1, 1], damage: 1 },
+    { items: ['shellchar', 'bucket', 'jeans', 'sneakers'], defence: 22, attacks: [1, 1], damage: 1 },
+    { items: ['ex1', 'ex2'], defence: 0, attacks: [6, 1], damage: 6, inHand: 'ex2' },
+    { items: ['hack5', 'ex1'], defence: 0, attacks: [4, 18], damage: 4, inHand: 'ex1' },
+    { items: ['ex1', 'hack5', '-ex1'], defence: 0, attacks: [1, 18], damage: 18, inHand: 'hack5' },
+    { items: ['hack5', 'ex1', '-ex1'], defence: 0, attacks: [1, 18], damage: 1 },
+  ])('set defence, attack and damage: $items', ({ items, defence, attacks, damage, inHand }) => {
     const clothes = ['bibLeaves', 'cap', 'jacket', 'shellchar', 'bucket', 'jeans', 'sneakers'] as const
-    const store = one(...clothes, 'ex1', 'ex2', 'hack5')
+    const store = oneEach(...clothes, 'ex1', 'ex2', 'hack5')
     const game = continueOn(5, store)
     game.touch('game-btn-menu')
-    for (const touch of touches) {
-      const word = touch.replace('-', '')
+    for (const item of items) {
+      const isPutOn = !item.startsWith('-')
+      const word = item.replace('-', '')
       const isTool = /^(ex|hack)\d/.test(word)
       game.touch(isTool ? 'btn-weapons' : 'btn-equip')
-      game.touch(touch === word ? `btn-${word}-${isTool ? 'pick' : 'loot'}` : `btn-${word}-charitems`)
-      game.touch(touch === word ? `btn-puton-${word}` : `btn-remove-${word}`)
-      expect(game.shown(`${word}-charitems`)).toBe(touch === word)
+      game.touch(isPutOn ? `btn-${word}-${isTool ? 'pick' : 'loot'}` : `btn-${word}-charitems`)
+      game.touch(isPutOn ? `btn-puton-${word}` : `btn-remove-${word}`)
+      expect(game.shown(`${word}-charitems`)).toBe(isPutOn)
     }
-    const look = () => ({
+    expect({
       defence: Number(game.text('quantity-def')),
       attacks: ['quantity-atk-exes_1_', 'quantity-atk-hacks'].map((id) => Number(game.text(id))),
       damage: recordOf(game, 'objStatus').charDamage,
       inHand: ['ex1', 'ex2', 'hack5'].find((tool) => game.shown(tool)),
-    })
-    expect(look()).toEqual({ defence, attacks, damage, inHand })
+    }).toEqual({ defence, attacks, damage, inHand })
   })
 
-  it('is taken off once, when it is dropped while its button shows', () => {
-    const game = continueOn(5, one('ex1'))
+  it('lose their effect only once if the player drops an item, and then taps the button that takes it off', () => {
+    const game = continueOn(5, oneEach('ex1'))
     game.touch('game-btn-menu')
     for (const touch of ['btn-ex1-pick', 'btn-puton-ex1', 'btn-ex1-pick', 'btn-drop-ex1', 'btn-ex1-charitems'])
       game.touch(touch)
@@ -108,19 +108,19 @@ describe('status points', () => {
     const game = continueOn(1, { objStatusKey: { statusPointNumber: points } })
     game.touch('game-btn-menu')
     game.touch('btn-status1_1_')
-    const left = () => Number(game.text('quantity-status-point'))
+    const pointsLeft = () => Number(game.text('quantity-status-point'))
     const paid = COSTS.map((cost) => {
       expect(game.text(`quantity-need-status_x5F_${stat}`)).toBe(String(cost))
-      const before = left()
+      const before = pointsLeft()
       game.touch(`up-pick_x5F_${stat}`)
-      return before - left()
+      return before - pointsLeft()
     })
     expect(paid).toEqual(COSTS)
     expect(recordOf(game, 'objStatus')).toMatchObject({ [`${stat}StatusNumber`]: 25, ...end })
     expect(Object.fromEntries(Object.keys(texts).map((id) => [id, game.text(id)]))).toEqual(texts)
   })
 
-  it('raise nothing where one is missing, nor a level that there is not', () => {
+  it('raise nothing if there are too few, or if the saved level is invalid', () => {
     const game = continueOn(1, { objStatusKey: { statusPointNumber: 3, strStatusNumber: 0 } })
     game.touch('game-btn-menu')
     game.touch('btn-status1_1_')

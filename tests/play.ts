@@ -4,14 +4,14 @@ import { numbered } from '../src/layout/controls'
 import type { Island } from '../src/islands/island'
 import type { Zone } from '../src/islands/walls'
 import { openGame, type RiggedGame } from '../src/rig'
-import { type Move, turnsTo, walkInto } from './robot'
+import { findWay, type Move, turnsTo } from './pathfinding'
 
-/** The record by which CONTINUE leads to an island. */
+/** The record with which CONTINUE opens this island. */
 export const lastOn = (island: number) => ({
   objStartWindowKey: { [`btnContinue${island}`]: true, gameStartFlag: true },
 })
 
-/** Continues a stored game on an island. */
+/** Continues a saved game on an island. */
 export function continueOn(island: number, store: Record<string, unknown> = {}, seed = 1): RiggedGame {
   const game = openGame({ store: { ...lastOn(island), ...store }, random: seeded(seed) })
   game.touch(`btn-sw-continue${island}`)
@@ -36,19 +36,19 @@ export function turnTo(game: RiggedGame, heading: number) {
   if (turns) hold(game, turns > 0 ? 'btn-right_1_' : 'btn-left', 80 * Math.abs(turns) + 1)
 }
 
-/** Walks into a zone of the island by touches. Returns whether he got there. */
-export function walkTo(game: RiggedGame, goal: Zone, givesUp = () => false): boolean {
+/** Walks into a zone of the island, only by touching buttons. Returns whether the hero got there. */
+export function walkTo(game: RiggedGame, goal: Zone, shouldStop = () => false): boolean {
   const island = islandOf(game.screen as number)!
   const health = game.store()[`objHealthLoc${island.number}Key`] as Record<string, number> | undefined
-  const isGone = (name: string) => {
-    const thing = island.things.find((one) => one.name === name)
+  const isDestroyed = (name: string) => {
+    const thing = island.things.find((thing) => thing.name === name)
     return thing !== undefined && (health?.[thing.healthField] ?? 1) <= 0
   }
-  const way = walkInto(island, goal, isGone)
+  const way = findWay(island, goal, isDestroyed)
   let move = way.next()
   while (!move.done) {
     press(game, move.value)
-    if (game.screen !== island.number || givesUp()) return false
+    if (game.screen !== island.number || shouldStop()) return false
     move = way.next(game.place('game-char'))
   }
   return move.value

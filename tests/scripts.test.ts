@@ -7,9 +7,10 @@ import { join } from 'node:path'
 import { expect, it, onTestFinished } from 'vitest'
 import { scripts } from '../package.json'
 
-const install = `import(${JSON.stringify(new URL('../scripts/install.js', import.meta.url))}).then((it) => it.installPackages())`
+const installer = JSON.stringify(new URL('../scripts/install.js', import.meta.url))
+const install = `node -e 'import(${installer}).then(({ installPackages }) => installPackages())'`
 
-/** A project with these packages, of which none is installed. */
+/** Creates a project with these dependencies. None of them is installed. */
 function makeProject(dependencies: Record<string, string> = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'morventa-'))
   onTestFinished(() => rmSync(folder, { recursive: true }))
@@ -27,24 +28,24 @@ function run(command: string, options: { cwd?: string; env?: Record<string, stri
   return { status, stdout, stderr }
 }
 
-it('leaves the packages alone to which a link leads', () => {
+it('replaces a linked node_modules, but keeps the folder behind the link', () => {
   const [project, elsewhere] = [makeProject(), makeProject()]
   mkdirSync(join(elsewhere, 'node_modules/package'), { recursive: true })
   symlinkSync(join(elsewhere, 'node_modules'), join(project, 'node_modules'))
-  expect(run(`node -e '${install}'`, { cwd: project })).toMatchObject({ status: 0 })
+  expect(run(install, { cwd: project })).toMatchObject({ status: 0 })
   expect(existsSync(join(elsewhere, 'node_modules/package'))).toBe(true)
 })
 
-it('says that packages are missing, and ends without a network', () => {
+it('reports missing packages, and fails without a network', () => {
   const cwd = makeProject({ vite: '8.0.0' })
   const env = { npm_config_registry: 'http://localhost:1', npm_config_cache: join(cwd, 'cache') }
-  const { status, stdout, stderr } = run(`node -e '${install}'`, { cwd, env })
+  const { status, stdout, stderr } = run(install, { cwd, env })
   expect(status).toBe(1)
   expect(stdout).toMatch(/^Packages are missing/)
   expect(stderr).toMatch(/could not be installed.*\n$/)
 })
 
-it('says that its port is taken, before it builds anything', async () => {
+it('reports a port that is in use, before it builds anything', async () => {
   const other = createServer().listen(0)
   onTestFinished(() => void other.close())
   await once(other, 'listening')
@@ -54,10 +55,10 @@ it('says that its port is taken, before it builds anything', async () => {
   expect(stderr).toMatch(new RegExp(`^Port ${port} .*\n$`))
 })
 
-it.each(['8.17.0', '20.18.3'])('asks for a newer Node than %s', (version) => {
-  const older = join(makeProject(), 'older.cjs')
-  writeFileSync(older, `Object.defineProperty(process, 'versions', { value: { node: '${version}' } })`)
-  const env = { NODE_OPTIONS: `--require ${older}`, PORT: 'none' }
+it.each(['8.17.0', '20.18.3'])('refuses to start with Node %s', (version) => {
+  const fakeVersion = join(makeProject(), 'version.cjs')
+  writeFileSync(fakeVersion, `Object.defineProperty(process, 'versions', { value: { node: '${version}' } })`)
+  const env = { NODE_OPTIONS: `--require ${fakeVersion}`, PORT: 'none' }
   const stderr = 'MORVENTA needs Node 20.19 or newer\n'
   expect(run(scripts.start, { env })).toEqual({ status: 1, stdout: '', stderr })
 })

@@ -6,8 +6,8 @@ import { continueOn, forwards } from './play'
 
 const startButtons = ['sw-start', 'sw-newgame', ...Array.from({ length: 28 }, (_, i) => `sw-continue${i + 1}`)]
 
-describe('the stored game', () => {
-  it('begins with the island and the health', () => {
+describe('the saved game', () => {
+  it('holds only the island and the health at first', () => {
     const game = openGame()
     game.touch('sw-start')
     expect(game.store()).toEqual({
@@ -32,11 +32,11 @@ describe('the stored game', () => {
     '{"__proto__":{"x":3}}',
     '{"hasOwnProperty":true}',
     '{"natureVolumeNumber":1e39,"effectsVolumeNumber":-1}',
-  ])('starts anew where it holds %j', (text) => {
+  ])('gives the initial values for a record that contains %j', (text) => {
     expect(load(text)).toEqual(load())
   })
 
-  it('keeps what can be read of a record', () => {
+  it('gives the initial values only for the invalid fields of a record', () => {
     const { objStatus } = load()
     expect(load('{"speed":0.7,"speedX":"fast"}').objStatus).toEqual({ ...objStatus, speed: 0.7 })
   })
@@ -48,7 +48,7 @@ describe('the start screen', () => {
     { record: { gameStartFlag: false, btnContinue7: true }, buttons: ['sw-start'], opens: 1 },
     { record: { btnContinue7: true, gameStartFlag: true }, buttons: ['sw-newgame', 'sw-continue7'], opens: 7 },
     { record: { btnContinue7: false, gameStartFlag: true }, buttons: ['sw-newgame', 'sw-continue1'], opens: 1 },
-  ])('offers $buttons after $record', ({ record, buttons, opens }) => {
+  ])('shows $buttons if the saved record is $record', ({ record, buttons, opens }) => {
     const game = openGame({ store: record && { objStartWindowKey: record } })
     expect(startButtons.filter((id) => game.shown(id))).toEqual(buttons)
     game.touch(buttons.at(-1)!)
@@ -56,11 +56,11 @@ describe('the start screen', () => {
     expect(game.store().objStartWindowKey).toEqual({ [`btnContinue${opens}`]: true, gameStartFlag: true })
   })
 
-  it('forgets everything with RESET PROGRESS', () => {
+  it('deletes the saved game with RESET PROGRESS, but not in the first second', () => {
     const game = continueOn(7, { objMoneyKey: { moneyNumber: 5 }, objHealthLoc1Key: { healthCliff2: 0 } })
     game.touch('game-btn-options')
     game.touch('btn-exit-game')
-    game.touch('btn-sw-newgame') // by a thumb that still plays
+    game.touch('btn-sw-newgame')
     expect(game.store().objMoneyKey).toEqual({ moneyNumber: 5 })
     game.advance(1000)
     game.touch('btn-sw-newgame')
@@ -77,7 +77,7 @@ describe('the volumes', () => {
     { start: 1, button: 'minus', touches: 11, volume: 0, text: '0.0' },
     { start: 0, button: 'plus', touches: 10, volume: 0.9999999999999999, text: '1.0' },
     { start: 0, button: 'plus', touches: 12, volume: 1, text: '1.0' },
-  ])('lead from $start to $text with $touches times $button', ({ start, button, touches, volume, text }) => {
+  ])('change from $start to $text after $touches touches on $button', ({ start, button, touches, volume, text }) => {
     const game = continueOn(1, { objVolumeKey: { natureVolumeNumber: 0.5, effectsVolumeNumber: start } })
     game.touch('game-btn-options')
     for (let times = 0; times < touches; times++) game.touch(`btn-volume-effects-${button}`)
@@ -87,23 +87,23 @@ describe('the volumes', () => {
 })
 
 describe('doors', () => {
-  it('lead to the opposite edge, end the walk, and ask for an ad at every fourth passage', () => {
-    const passages = [
+  it('lead to the opposite edge, stop the hero, and request an ad every fourth time', () => {
+    const ways = [
       { door: 'btn-door1-1_1_', to: 3, place: { x: 72.5, y: 88, rotate: 0 } },
       { door: 'btn-door1-2_1_', to: 1, place: { x: 22.3, y: -1.8, rotate: 0 } },
     ]
     let game = continueOn(1, { objKey: { x: 20, y: 5, rotate: 0 } })
     let ads = 0
-    for (let passage = 1; passage <= 9; passage++) {
-      const { door, to, place } = passages[(passage - 1) % 2]!
+    for (let count = 1; count <= 9; count++) {
+      const { door, to, place } = ways[(count - 1) % 2]!
       game.touch(forwards(game))
       game.advance(50)
       game.touch(door)
       game.advance(500)
       expect([game.screen, game.place('game-char')]).toEqual([to, place])
       ads += game.ads
-      expect(ads).toBe(Math.floor(passage / 4))
-      game = continueOn(to, game.store()) // the count goes on after the game was closed
+      expect(ads).toBe(Math.floor(count / 4))
+      game = continueOn(to, game.store()) // a restart keeps the count
     }
   })
 })
@@ -111,7 +111,7 @@ describe('doors', () => {
 it.each([
   { island: 4, healths: ['31', '31', '32'] },
   { island: 5, healths: ['30', '30', '31'] },
-])('who arrives wounded on island $island heals like $healths', ({ island, healths }) => {
+])('on island $island, a hero with 30 health has $healths after 0, 10.999 and 11 seconds', ({ island, healths }) => {
   const game = continueOn(island, { objHealthCharKey: { healthNumber: 30 }, objKey: { x: 10, y: 40, rotate: 0 } })
   const seen = [0, 10_999, 1].map((ms) => {
     game.advance(ms)
@@ -120,10 +120,10 @@ it.each([
   expect(seen).toEqual(healths)
 })
 
-describe('fingers', () => {
+describe('the controls', () => {
   const buttons = { up: 'joystik-top', down: 'joystik-bottom', left: 'btn-left', right: 'btn-right_1_' }
 
-  // '+up' is a finger that comes down, '-up' one that lifts, and a number the ms until the next one.
+  // '+up' puts a finger on a button, '-up' lifts it, and a number is the time in ms until the next move.
   it.each([
     { moves: '+up 49 -up 500', steps: 0, rotate: 15 },
     { moves: '+up 100 +down 100 -down 500', steps: 4, rotate: 15 },
@@ -134,7 +134,7 @@ describe('fingers', () => {
     { moves: '+left 1920', steps: 0, rotate: -345 },
     { moves: '+left 2000', steps: 0, rotate: 0 },
     { moves: '+up 50 +right 20 -up 500 -right 500', steps: 1, rotate: 105 },
-  ])('that do $moves', ({ moves, steps, rotate }) => {
+  ])('walk and turn the hero while fingers hold them: $moves', ({ moves, steps, rotate }) => {
     const game = continueOn(1)
     for (const move of moves.split(' ')) {
       const button = buttons[move.slice(1) as keyof typeof buttons]

@@ -4,9 +4,9 @@ import { items } from '../src/items'
 import { islandOf, islands } from '../src/islands'
 import type { Thing } from '../src/islands/things'
 import { openGame } from '../src/rig'
-import { heroOf } from './hero'
+import { createBot } from './bot'
 
-/** How many doors lie between an island and each other one. */
+/** For each island, the number of doors on the way there. */
 function distancesFrom(island: number): Map<number, number> {
   const distances = new Map([[island, 0]])
   for (const [at, distance] of distances)
@@ -15,91 +15,91 @@ function distancesFrom(island: number): Map<number, number> {
 }
 
 it('can be played from the first step to the warriors’ return', () => {
-  const lives = [1, 2, 3, 4, 5] // most of them see the end
-  const fates: string[] = []
-  for (const seed of lives) if (fates.at(-1) !== THE_END) fates.push(play(seed))
-  expect(fates).toContain(THE_END)
+  const seeds = [1, 2, 3, 4, 5] // the bot wins with most of them
+  const endings: string[] = []
+  for (const seed of seeds) if (endings.at(-1) !== WON) endings.push(play(seed))
+  expect(endings).toContain(WON)
 })
 
-const THE_END = 'sees the end'
+const WON = 'won'
 
-/** Plays a whole game. Returns what becomes of the hero. */
+/** Plays a whole game. Returns how it ended. */
 function play(seed: number): string {
   const game = openGame({ random: seeded(seed) })
-  const hero = heroOf(game)
-  const { number } = hero
+  const bot = createBot(game)
+  const { numberIn } = bot
   game.touch('btn-sw-start')
 
-  hero.meet('girl')
+  bot.talkTo('girl')
   expect(game.shown('mes1-trader1')).toBe(true)
-  hero.meet('elder')
+  bot.talkTo('elder')
   expect(game.shown('mes1-trader2')).toBe(true)
   game.touch('btn-mes1-trader1')
-  hero.dress(1)
+  bot.buyGear(1)
 
   const blueFlower = islandOf(19)!.things.find(({ kind }) => kind === 'blueFlower')!
   const tooHard = new Set<Thing>()
   let level = 1
   let caution = 5
-  let last = ''
+  let lastTarget = 'none'
 
-  const hasLoot = () => items.some((item) => item.kind === 'loot' && hero.owns(item))
+  const hasLoot = () => items.some((item) => item.kind === 'loot' && bot.countOf(item))
   function trade() {
-    hero.meet('elder') // for eight stones he gives an ax, and later he sells better ones
-    for (const said of ['mes2-trader2', 'mes3-trader2']) if (game.shown(said)) game.touch(`btn-${said}`)
-    hero.sellLoot()
-    hero.dress(2)
-    hero.meet('girl')
-    hero.dress(1)
-    if (number('level') < 10) return
-    hero.meet('girl')
-    hero.buyFood(1, 10)
-    if (number('money') < 170) return
-    hero.meet('hermit')
-    hero.dress(3)
+    bot.talkTo('elder') // he trades eight stones for an ax, and later sells better ones
+    for (const speech of ['mes2-trader2', 'mes3-trader2']) if (game.shown(speech)) game.touch(`btn-${speech}`)
+    bot.sellLoot()
+    bot.buyGear(2)
+    bot.talkTo('girl')
+    bot.buyGear(1)
+    if (numberIn('level') < 10) return
+    bot.talkTo('girl')
+    bot.buyFood(1, 10)
+    if (numberIn('money') < 170) return
+    bot.talkTo('hermit')
+    bot.buyGear(3)
   }
 
-  /** The easiest thing nearby that he can win. */
-  function findPrey(): { island: number; thing: Thing } | undefined {
+  /** The thing that is nearest and safest to gather, if any is safe enough. */
+  function findTarget(): { island: number; thing: Thing } | undefined {
     const distances = distancesFrom(game.screen as number)
-    const most = 0.8 * number('max-health')
+    const maxDanger = 0.8 * numberIn('max-health')
     return islands
       .flatMap(({ number: island, things }) =>
         things
-          .filter((thing) => !tooHard.has(thing) && !hero.isLooted(thing, island))
-          .map((thing) => ({ island, thing, danger: hero.dangerOf(thing, island, caution) })),
+          .filter((thing) => !tooHard.has(thing) && !bot.isLooted(thing, island))
+          .map((thing) => ({ island, thing, danger: bot.dangerOf(thing, island, caution) })),
       )
-      .filter(({ danger }) => danger < most)
-      .map((prey) => ({ ...prey, effort: distances.get(prey.island)! + prey.danger / 100 }))
+      .filter(({ danger }) => danger < maxDanger)
+      .map((target) => ({ ...target, effort: distances.get(target.island)! + target.danger / 100 }))
       .sort((a, b) => a.effort - b.effort)[0]
   }
 
-  for (let deeds = 0; deeds < 600 && !hero.isGone(blueFlower, 19); deeds++) {
-    hero.spendPoints()
-    hero.rest()
-    if (game.screen === 'start') return `dies at level ${level} ${last}`
-    if (number('level') > level) {
-      level = number('level')
+  for (let round = 0; round < 600 && !bot.isDestroyed(blueFlower, 19); round++) {
+    bot.spendPoints()
+    bot.rest()
+    if (game.screen === 'start') return `died at level ${level}, last target: ${lastTarget}`
+    if (numberIn('level') > level) {
+      level = numberIn('level')
       tooHard.clear()
     }
     const isReady =
-      level >= 15 && !tooHard.has(blueFlower) && hero.dangerOf(blueFlower, 19, 0) < number('max-health') - 8
-    const prey = isReady ? { island: 19, thing: blueFlower } : findPrey()
-    if (hasLoot() && (!prey || number('weight') > number('max-weight') - 17)) trade()
-    else if (!prey) caution--
+      level >= 15 && !tooHard.has(blueFlower) && bot.dangerOf(blueFlower, 19, 0) < numberIn('max-health') - 8
+    const target = isReady ? { island: 19, thing: blueFlower } : findTarget()
+    if (hasLoot() && (!target || numberIn('weight') > numberIn('max-weight') - 17)) trade()
+    else if (!target) caution--
     else {
-      last = `of ${prey.thing.name} on island ${prey.island}`
-      hero.travel(prey.island)
-      if (!hero.win(prey.thing)) tooHard.add(prey.thing)
+      lastTarget = `${target.thing.name} on island ${target.island}`
+      bot.travelTo(target.island)
+      if (!bot.gather(target.thing)) tooHard.add(target.thing)
     }
   }
 
-  hero.meet('warriors')
+  bot.talkTo('warriors')
   expect(game.shown('mes2-warriors')).toBe(true)
-  hero.travel(1)
+  bot.travelTo(1)
   expect(game.shown('warrior1-2')).toBe(true)
-  hero.meet('girl')
+  bot.talkTo('girl')
   expect(game.shown('mes2-trader1')).toBe(true)
   expect(game.missing).toEqual([])
-  return THE_END
+  return WON
 }

@@ -6,7 +6,7 @@ import { readElements } from '../src/rig/tree'
 import { menuPicture } from '../src/screens/pictures'
 import { bagOf, findFault, meet, recordOf, wealthOf } from './bag'
 
-/** Talks, and hears the answer out. */
+/** Touches a button that starts a speech, and waits until the next touch counts. */
 function talk(game: RiggedGame, button: string) {
   game.touch(button)
   game.advance(500)
@@ -15,10 +15,10 @@ const isShown = (game: { shown(id: string): boolean }, ...ids: string[]) => ids.
 
 describe('the tribe girl', () => {
   it('asks for help with gifts, and then trades', () => {
-    // The gifts come on top of what one carries, however heavy, and also after a talk with a hermit.
+    // The hero gets the gifts even if they exceed his weight limit. A talk with a hermit saves an empty `objTalkKey`.
     const game = meet('tribe girl', { ...bagOf({ banana: 80 }), objTalkKey: {} })
     game.touch('btn-talk-merchant1')
-    talk(game, 'btn-talk-merchant1') // who taps twice has not read it yet
+    talk(game, 'btn-talk-merchant1') // ignored as the second half of a double tap
     expect(game.shown('mes1-trader1')).toBe(true)
     expect(recordOf(game, 'objItemsNumber')).toMatchObject({ quantityBananaNumber: 81, quantitySkirtLeavesNumber: 1 })
     expect(recordOf(game, 'objWeight').weightNumber).toBe(86)
@@ -32,7 +32,7 @@ describe('the elder', () => {
     { stones: 7, says: 'mes2-trader2', axes: 0, left: 7, weight: 27 },
     { stones: 8, says: 'mes3-trader2', axes: 1, left: 0, weight: 12 },
     { stones: 10, says: 'mes3-trader2', axes: 1, left: 2, weight: 18 },
-  ])('wants stones for his ax: $stones', ({ stones, says, axes, left, weight }) => {
+  ])('trades an ax for 8 stones: the hero has $stones', ({ stones, says, axes, left, weight }) => {
     const game = meet('elder', bagOf({ stone: stones }))
     talk(game, 'btn-talk-merchant2')
     expect(game.shown('mes1-trader2')).toBe(true)
@@ -47,7 +47,7 @@ describe('the elder', () => {
 })
 
 describe('the warriors', () => {
-  it('wait until the blue flower is dead, and then go home', () => {
+  it('go home when the blue flower is dead', () => {
     const game = meet('warriors', { objTalkKey: { flagTalkMerchant1: 2 } })
     talk(game, 'btn-talk-warriors')
     expect(isShown(game, 'mes1-warriors', 'warrior1')).toEqual([true, true])
@@ -72,7 +72,7 @@ describe('the warriors', () => {
     expect(village.shown('merchant1-items')).toBe(true)
   })
 
-  it('are thanked for after the first gifts, if they came first', () => {
+  it('can be freed before the first talk with the tribe girl, who then thanks after her gifts', () => {
     const game = meet('tribe girl', { objTalkKey: { flagTalkWarriors: 3 } })
     talk(game, 'btn-talk-merchant1')
     expect(isShown(game, 'mes1-trader1', 'mes2-trader1')).toEqual([true, false])
@@ -84,15 +84,15 @@ describe('the warriors', () => {
 describe('a dialog', () => {
   const trading = { objTalkKey: { flagTalkMerchant1: 2, flagTalkMerchant2: 3 } }
 
-  it('sells no more than there is, and asks for one again the next time', () => {
+  it('sells at most what the hero has, and starts again with one piece', () => {
     const game = meet('tribe girl', { ...bagOf({ redFlower: 3 }, 5), ...trading })
     const open = ['btn-talk-merchant1', 'btn-loot', 'btn-redflower-pick', 'btn-sell-redflower']
     for (const touch of [...open, ...Array(4).fill('btn-plus-sell-redflower')]) game.touch(touch)
-    const written = () => ['quantity-sell-redflower', 'money-sell-redflower'].map((id) => game.text(id))
-    expect(written()).toEqual(['3', '42'])
+    const texts = () => ['quantity-sell-redflower', 'money-sell-redflower'].map((id) => game.text(id))
+    expect(texts()).toEqual(['3', '42'])
     game.touch('exit-menu')
     for (const touch of open) game.touch(touch)
-    expect(written()).toEqual(['1', '14'])
+    expect(texts()).toEqual(['1', '14'])
     for (const touch of ['btn-plus-sell-redflower', 'btn-sell-redflower_1_']) game.touch(touch)
     expect([game.text('money'), game.text('weight'), game.text('quantity-red-flower')]).toEqual(['33', '3', '1'])
     game.touch('exit-menu')
@@ -103,57 +103,60 @@ describe('a dialog', () => {
   })
 
   it.each([
-    { item: 'banana', whom: 'tribe girl', count: 3, money: 18, room: 3 },
-    { item: 'banana', whom: 'tribe girl', count: 3, money: 18, room: 2, says: 'mes-overweight-inmenu' },
-    { item: 'hatleaves', whom: 'tribe girl', count: 1, money: 27, room: 0, says: 'mes-enoughmoney' },
-    { item: 'ex3', whom: 'elder', count: 1, money: 122, room: 13 },
-    { item: 'ex3', whom: 'elder', count: 1, money: 122, room: 12, says: 'mes-overweight-inmenu' },
-    { item: 'pineapple', whom: 'hermit 1', count: 2, money: 48, room: 6 },
-    { item: 'jeans', whom: 'hermit 1', count: 1, money: 180, room: 8 },
-    { item: 'bucket', whom: 'hermit 2', count: 1, money: 399, room: 80, says: 'mes-enoughmoney' },
-  ] as const)('buys $count $item for $money with room for $room', ({ item, whom, count, money, room, ...refused }) => {
-    const merchant = { 'tribe girl': 1, elder: 2, 'hermit 1': 3, 'hermit 2': 4 }[whom]
-    const game = meet(whom, { ...bagOf({}, money, room), ...trading })
-    const buy = [
-      `btn-talk-merchant${merchant}`,
-      `btn-${item}-merchant${merchant}`,
-      `btn-buy-${item}-merchant${merchant}`,
-    ]
-    const more = Array(count).fill(`btn-plus-buy-${item}`) // once more than he can pay for
-    for (const touch of [...buy, ...more, `btn-buy-${item}`]) game.touch(touch)
-    const says = 'says' in refused ? refused.says : undefined
-    expect(['mes-enoughmoney', 'mes-overweight-inmenu'].filter((message) => game.shown(message))).toEqual(
-      says ? [says] : [],
-    )
-    expect(game.shown(`menu-buy-${item}`)).toBe(says !== undefined)
-    expect([game.text('money'), game.text('weight')]).toEqual(says ? [String(money), '0'] : ['0', String(room)])
-    game.advance(3000)
-    expect(isShown(game, 'mes-enoughmoney', 'mes-overweight-inmenu')).toEqual([false, false])
-  })
+    { item: 'banana', person: 'tribe girl', count: 3, money: 18, room: 3 },
+    { item: 'banana', person: 'tribe girl', count: 3, money: 18, room: 2, says: 'mes-overweight-inmenu' },
+    { item: 'hatleaves', person: 'tribe girl', count: 1, money: 27, room: 0, says: 'mes-enoughmoney' },
+    { item: 'ex3', person: 'elder', count: 1, money: 122, room: 13 },
+    { item: 'ex3', person: 'elder', count: 1, money: 122, room: 12, says: 'mes-overweight-inmenu' },
+    { item: 'pineapple', person: 'hermit 1', count: 2, money: 48, room: 6 },
+    { item: 'jeans', person: 'hermit 1', count: 1, money: 180, room: 8 },
+    { item: 'bucket', person: 'hermit 2', count: 1, money: 399, room: 80, says: 'mes-enoughmoney' },
+  ] as const)(
+    'buys $count $item only with enough money and room: $money, $room',
+    ({ item, person, count, money, room, ...refusal }) => {
+      const merchant = { 'tribe girl': 1, elder: 2, 'hermit 1': 3, 'hermit 2': 4 }[person]
+      const game = meet(person, { ...bagOf({}, money, room), ...trading })
+      const buy = [
+        `btn-talk-merchant${merchant}`,
+        `btn-${item}-merchant${merchant}`,
+        `btn-buy-${item}-merchant${merchant}`,
+      ]
+      const more = Array(count).fill(`btn-plus-buy-${item}`) // one more than the hero can pay for
+      for (const touch of [...buy, ...more, `btn-buy-${item}`]) game.touch(touch)
+      const says = 'says' in refusal ? refusal.says : undefined
+      expect(['mes-enoughmoney', 'mes-overweight-inmenu'].filter((message) => game.shown(message))).toEqual(
+        says ? [says] : [],
+      )
+      expect(game.shown(`menu-buy-${item}`)).toBe(says !== undefined)
+      expect([game.text('money'), game.text('weight')]).toEqual(says ? [String(money), '0'] : ['0', String(room)])
+      game.advance(3000)
+      expect(isShown(game, 'mes-enoughmoney', 'mes-overweight-inmenu')).toEqual([false, false])
+    },
+  )
 })
 
-describe('whoever touches the menu at random for hours', () => {
+describe('a player who touches the menu at random for hours', () => {
   const hits = readElements(menuPicture()).filter(({ isHit }) => isHit)
   const keys: ItemKey[] = ['stone', 'blueFlower', 'banana', 'pineapple', 'skirtLeaves', 'jacket', 'ex1', 'hack5']
 
   it.each([
-    { whom: 'tribe girl', talk: 'btn-talk-merchant1' },
-    { whom: 'elder', talk: 'btn-talk-merchant2' },
-    { whom: 'hermit 1', talk: 'btn-talk-merchant3' },
-  ] as const)('has what he should, and gains nothing from the $whom', ({ whom, talk }) => {
-    const random = seeded(whom.length)
+    { person: 'tribe girl', talk: 'btn-talk-merchant1' },
+    { person: 'elder', talk: 'btn-talk-merchant2' },
+    { person: 'hermit 1', talk: 'btn-talk-merchant3' },
+  ] as const)('never gains wealth or breaks the inventory at the $person', ({ person, talk }) => {
+    const random = seeded(person.length)
     const store = bagOf(Object.fromEntries(keys.map((key) => [key, 20])), 5000, 2000)
-    const game = meet(whom, { ...store, objTalkKey: { flagTalkMerchant1: 2, flagTalkMerchant2: 3 } })
+    const game = meet(person, { ...store, objTalkKey: { flagTalkMerchant1: 2, flagTalkMerchant2: 3 } })
     let wealth = wealthOf(game)
     for (let touches = 0; touches < 20_000; touches++) {
       if (!game.shown('game-menu')) game.touch(random() < 0.5 ? talk : 'game-btn-menu')
-      const there = hits.filter(({ id }) => game.shown(id))
-      const hit = there[Math.floor(random() * there.length)]!.id
+      const shown = hits.filter(({ id }) => game.shown(id))
+      const hit = shown[Math.floor(random() * shown.length)]!.id
       game.touch(hit)
       game.advance(400)
       const before = wealth
       wealth = wealthOf(game)
-      const fault = findFault(game) ?? (wealth > before && `${wealth - before} coins for nothing`)
+      const fault = findFault(game) ?? (wealth > before && `the hero gained ${wealth - before} coins`)
       if (fault) throw new Error(`${fault}, after ${hit}`)
     }
   })

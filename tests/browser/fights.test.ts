@@ -5,27 +5,27 @@ import { placeBeside, thingOf } from '../fight'
 import { forwards, hold, lastOn, turnTo, walkTo } from '../play'
 import { openPhone, type Phone } from './phone'
 
-type Act = ['touch' | 'lift', id: string] | ['pass', ms: number]
+type Action = ['touch' | 'lift', id: string] | ['pass', ms: number]
 
-/** A game without a phone that remembers what its player does, so that he can do it again with one. */
-function recorded(game: RiggedGame): { game: RiggedGame; acts: Act[] } {
-  const acts: Act[] = []
-  const noted = Object.create(game) as RiggedGame
-  noted.touch = (id) => (acts.push(['touch', id]), game.touch(id))
-  noted.lift = (id) => (acts.push(['lift', id]), game.lift(id))
-  noted.advance = (ms) => (acts.push(['pass', ms]), game.advance(ms))
-  return { game: noted, acts }
+/** Records what is done in a headless game, to repeat it in the browser. */
+function recorded(game: RiggedGame): { game: RiggedGame; actions: Action[] } {
+  const actions: Action[] = []
+  const recording = Object.create(game) as RiggedGame
+  recording.touch = (id) => (actions.push(['touch', id]), game.touch(id))
+  recording.lift = (id) => (actions.push(['lift', id]), game.lift(id))
+  recording.advance = (ms) => (actions.push(['pass', ms]), game.advance(ms))
+  return { game: recording, actions }
 }
 
-async function repeat(phone: Phone, acts: Act[]) {
-  for (const [act, what] of acts) {
-    if (act === 'pass') await phone.pass(what)
-    else await phone[act](what)
+async function repeat(phone: Phone, actions: Action[]) {
+  for (const [action, value] of actions) {
+    if (action === 'pass') await phone.pass(value)
+    else await phone[action](value)
   }
 }
 
-it('lets a newcomer break the two stones of the first island, and keeps all that it brings him', async () => {
-  const { game, acts } = recorded(openGame())
+it('saves the loot and experience of both stones on the first island', async () => {
+  const { game, actions } = recorded(openGame())
   hold(game, 'btn-sw-start', 0)
   for (const { name, button, attackHit, takeHit } of islandOf(1)!.things) {
     const { x, y } = placeBeside(name)
@@ -42,28 +42,28 @@ it('lets a newcomer break the two stones of the first island, and keeps all that
   })
 
   const phone = await openPhone({ clock: 'hand' })
-  await repeat(phone, acts)
+  await repeat(phone, actions)
   expect(await phone.records()).toEqual(game.store())
   await phone.reload()
   await phone.tap('btn-sw-continue1')
   await phone.tap('game-btn-menu')
-  await phone.pass(400) // the menu is built a moment after the island
+  await phone.pass(400) // the menu is added shortly after the island shows
   const texts = ['level', 'exp', 'weight', 'quantity-status-point', 'quantity-ston']
   expect(await Promise.all(texts.map(phone.text))).toEqual(['2', '5', '24', '3', '8'])
   const places = ['cliff2', 'cliff3', 'stons2', 'stons3']
   expect(await Promise.all(places.map(phone.shown))).toEqual([false, false, false, false])
 })
 
-/** Turns to a heading and makes one step. */
+/** Turns the hero to a heading and makes one step. */
 function step(game: RiggedGame, heading: number) {
   turnTo(game, heading)
   hold(game, forwards(game), 51)
 }
 
-it('lets one fight, loot and fear each kind of creature', async () => {
+it('lets the hero kill and loot each kind of creature, and each kind kill him', async () => {
   const phone = await openPhone({ clock: 'hand' })
 
-  /** Goes on a step away from a creature, and makes that step. */
+  /** Continues a saved game one step away from a creature, and makes that step. */
   async function meet(name: string, healthNumber: number) {
     const { island, thing } = thingOf(name)
     await phone.store({

@@ -9,7 +9,7 @@ const SHELL = '#ffb650'
 const CAP = '#62a2ff'
 const RING = '#ffe14d'
 
-it('shows a turtle that is fought, falls and leaves its shell', async () => {
+it('shows a turtle until it dies, and then its shell until that is taken', async () => {
   const phone = await openPhone({ clock: 'hand' })
   const { thing } = thingOf('turtle 1')
   await phone.store({
@@ -38,7 +38,7 @@ it('shows a turtle that is fought, falls and leaves its shell', async () => {
 it.each([
   { name: 'stone 3', x: 57.4, y: 73 },
   { name: 'turtle 1', x: 55, y: 57 },
-])('puts a ring around $name while he can hit it, and around what it leaves while he can take that', async (row) => {
+])('puts a ring around $name or its loot while the hero can attack or take it', async (row) => {
   const phone = await openPhone({ clock: 'hand' })
   const { island, thing } = thingOf(row.name)
   await phone.store({
@@ -73,7 +73,7 @@ it.each([
 it.each([
   [844, 390],
   [1024, 768],
-])('draws the hero where he stands on a display of %i x %i that was upright at first', async (width, height) => {
+])('draws the hero at his place after the display was turned to %i x %i', async (width, height) => {
   const phone = await openPhone({ width: height, height: width })
   await phone.page.setViewportSize({ width, height })
   await phone.store({ ...lastOn(1), objKey: { x: 50, y: 50, rotate: 90 } })
@@ -83,30 +83,30 @@ it.each([
   expect(Math.hypot(x - width * (0.5 + 81 / 2224), y - height * (0.5 + 116 / 1668))).toBeLessThan(8)
 })
 
-it('draws each frame once, also on a second island, and none while nobody sees it', async () => {
+it('draws each frame once, also after the island is opened again, and none while it is hidden', async () => {
   const phone = await openPhone()
   await phone.store({ ...lastOn(16), objHealthCharKey: { healthNumber: 999 } })
-  /** How often the painter draws in the time of 18 frames. */
-  const drawn = () =>
+  /** How often the worker draws within 300 ms, the time of 18 frames. */
+  const countDraws = () =>
     phone.page.workers()[0]!.evaluate(async () => {
       const request = self.requestAnimationFrame
-      let times = 0
-      self.requestAnimationFrame = (draw) => request((now) => (times++, draw(now)))
+      let draws = 0
+      self.requestAnimationFrame = (draw) => request((now) => (draws++, draw(now)))
       await new Promise((resolve) => setTimeout(resolve, 300))
       self.requestAnimationFrame = request
-      return times
+      return draws
     })
   for (let visit = 0; visit < 2; visit++) {
     await phone.tap('btn-sw-continue16')
-    await expect.poll(drawn).toBeGreaterThan(0)
-    expect(await drawn()).toBeLessThan(25)
+    await expect.poll(countDraws).toBeGreaterThan(0)
+    expect(await countDraws()).toBeLessThan(25)
     await phone.tap('game-btn-menu')
-    await expect.poll(drawn).toBe(0)
+    await expect.poll(countDraws).toBe(0)
     await phone.tap('exit-menu')
-    await expect.poll(drawn).toBeGreaterThan(0)
+    await expect.poll(countDraws).toBeGreaterThan(0)
     await phone.tap('game-btn-options')
     await phone.tap('btn-exit-game')
     await phone.page.locator('#sw-newgame').waitFor()
-    await expect.poll(drawn).toBe(0)
+    await expect.poll(countDraws).toBe(0)
   }
 })

@@ -10,14 +10,14 @@ async function hold(phone: Phone, button: string, ms: number) {
   await phone.lift(button)
 }
 
-it('walks from START through the first door, and finds everything again until it is reset', async () => {
+it('walks from START through the first door, and resumes there until the game is reset', async () => {
   const phone = await openPhone({ clock: 'hand' })
   const { page, shown, tap, text } = phone
   await tap('btn-sw-start')
 
   await hold(phone, 'btn-left', 90)
   expect(await placeOf(phone)).toEqual({ x: 21.5, y: 61.8, rotate: 0 })
-  await hold(phone, 'joystik-top', 5000) // from the beach up to the end of the trail
+  await hold(phone, 'joystik-top', 5000) // from the beach to the end of the path
   expect((await placeOf(phone)).y).toBeLessThan(5)
   await tap('btn-door1-1_1_')
   await page.locator('#joystik-top3').waitFor()
@@ -25,14 +25,14 @@ it('walks from START through the first door, and finds everything again until it
 
   await hold(phone, 'joystik-top3', 1000)
   const place = await placeOf(phone)
-  const hero = () => phone.sees('#62a2ff')
-  const seen = await hero()
+  const heroOnDisplay = () => phone.sees('#62a2ff')
+  const seen = await heroOnDisplay()
   await phone.reload()
   expect(await shown('sw-start')).toBe(false)
   await tap('btn-sw-continue3')
   await page.locator('#joystik-top3').waitFor()
   await phone.pass(50)
-  await expect.poll(hero).toEqual(seen)
+  await expect.poll(heroOnDisplay).toEqual(seen)
   expect(await placeOf(phone)).toEqual(place)
 
   await tap('game-btn-options')

@@ -10,7 +10,7 @@ import { openPhone } from './phone'
 
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
 
-/** The built game as another version: its pictures have another folder. */
+/** Copies the built game as another version, with another folder for its pictures. */
 function makeVersion(name: string): string {
   const folder = mkdtempSync(join(tmpdir(), 'morventa-'))
   onTestFinished(() => rmSync(folder, { recursive: true }))
@@ -23,7 +23,10 @@ function makeVersion(name: string): string {
   return folder
 }
 
-/** Serves the first version, in any folder, until `find` says otherwise. For a missing file it sends the start page. */
+/**
+ * Serves the first version until a test replaces `find`, which returns the version for each address. The game is also
+ * in the folders /a and /b. For a missing file, the server sends the start page.
+ */
 async function openHost() {
   const [first, second] = [makeVersion('first'), makeVersion('second')]
   const host = { first, second, address: '', find: (() => first) as (url: string) => string }
@@ -49,18 +52,17 @@ async function install(page: Page, address: string) {
   await page.waitForFunction(() => navigator.serviceWorker.controller, undefined, { timeout: 60_000 })
 }
 
-/** Has the browser look for a new version, and waits until that is installed or refused. */
+/** Makes the browser check for a new version, and waits until that is installed or has failed. */
 const update = (page: Page) =>
   page.evaluate(async () => {
-    const { installing } = (await (
-      await navigator.serviceWorker.ready
-    ).update()) as unknown as ServiceWorkerRegistration
+    const registration = await navigator.serviceWorker.ready
+    const { installing } = (await registration.update()) as unknown as ServiceWorkerRegistration
     while (!['activated', 'redundant'].includes(installing!.state))
       await new Promise((changed) => installing!.addEventListener('statechange', changed, { once: true }))
     return installing!.state
   })
 
-it('plays without a network, and takes a new version at the next start', async () => {
+it('plays offline, and uses a new version from the next start on', async () => {
   const host = await openHost()
   const { page, ...phone } = await openPhone({ installs: true })
   await install(page, host.address)
@@ -80,9 +82,9 @@ it('plays without a network, and takes a new version at the next start', async (
 })
 
 it.each<[string, (file: string) => boolean]>([
-  ['the old start page', (file) => file !== '/'],
-  ['no new pictures', (file) => !file.startsWith('/pictures/')],
-])('keeps the old version while a host with a new one still has %s', async (_, isNew) => {
+  ['it has the old start page', (file) => file !== '/'],
+  ['it has the old pictures', (file) => !file.startsWith('/pictures/')],
+])('keeps the old version while the new one on the host is incomplete: %s', async (_, isNew) => {
   const host = await openHost()
   const { page, ...phone } = await openPhone({ installs: true })
   await install(page, host.address)
@@ -99,7 +101,7 @@ it.each<[string, (file: string) => boolean]>([
   expect(await versionOf(page)).toBe('pictures/second')
 })
 
-it('keeps two copies of the game on one host apart', async () => {
+it('updates two copies of the game on one host separately', async () => {
   const host = await openHost()
   const { page, ...phone } = await openPhone({ installs: true })
   for (const copy of ['b/', 'a/']) await install(page, host.address + copy)
@@ -114,7 +116,7 @@ it('keeps two copies of the game on one host apart', async () => {
   await page.locator('#joystik-top').waitFor()
 })
 
-it.each(['js', 'css'])('starts as soon as the network is back that broke off before the .%s file', async (type) => {
+it.each(['js', 'css'])('starts as soon as the network is back if the .%s file failed to load', async (type) => {
   const { page, ...phone } = await openPhone()
   await page.route(`**/*.${type}`, (route) => route.abort())
   await phone.reload()
@@ -124,7 +126,7 @@ it.each(['js', 'css'])('starts as soon as the network is back that broke off bef
   await page.locator('#joystik-top').waitFor()
 })
 
-it('starts anew where the host replaced the version that waits for its pictures', async () => {
+it('reloads if the host replaces the version while the game waits for its pictures', async () => {
   const host = await openHost()
   const { page, ...phone } = await openPhone()
   host.find = (file) => (file.startsWith('/pictures/') ? host.second : host.first)

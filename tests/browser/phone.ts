@@ -2,11 +2,11 @@ import { chromium, type Page } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 
 interface PhoneOptions {
-  /** By hand, the page's time moves on with `pass` only. */
+  /** With 'hand', the page's time stands still except during `pass`. */
   clock?: 'hand' | 'real'
-  /** How many times slower than this computer the phone is. */
+  /** How many times slower the phone is than this computer. */
   cpu?: number
-  /** Lets the game install itself, to be opened without a network. */
+  /** Allows the service worker, so that the game can be opened offline. */
   installs?: boolean
   width?: number
   height?: number
@@ -15,8 +15,8 @@ interface PhoneOptions {
 export type Phone = Awaited<ReturnType<typeof openPhone>>
 
 /**
- * Opens the game on a new phone, for the test that calls it. The test fails if the page throws an error or misses a
- * file. Ids name the game's elements; a touch waits a moment for its element to show.
+ * Opens the game in a browser that emulates a phone, and closes it after the test. The test fails if the page throws an
+ * error or can't load a file. Methods take the ids of elements. A touch waits up to 10 seconds for its element to show.
  */
 export async function openPhone(options: PhoneOptions = {}) {
   const { clock = 'real', cpu = 1, installs = false, width = 844, height = 390 } = options
@@ -46,12 +46,12 @@ export async function openPhone(options: PhoneOptions = {}) {
   if (cpu > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu })
   if (clock === 'hand') {
     await page.clock.install({ time: 0 })
-    await page.clock.pauseAt(60_000) // a time that can't have passed by now
+    await page.clock.pauseAt(60_000) // later than any time that may have passed by now
   }
   await page.goto(inject('game'))
 
   const fingers = new Map<string, { id: number; x: number; y: number }>()
-  const tell = (type: 'touchStart' | 'touchMove' | 'touchEnd', finger: { id: number; x: number; y: number }) =>
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', finger: { id: number; x: number; y: number }) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: [finger] })
 
   function fingerOn(id: string) {
@@ -61,20 +61,20 @@ export async function openPhone(options: PhoneOptions = {}) {
   }
 
   async function touch(id: string) {
-    let spot = await page.evaluate(findSpot, id)
-    for (const end = Date.now() + 10_000; typeof spot === 'string' && Date.now() < end;) {
+    let point = await page.evaluate(findTouchPoint, id)
+    for (const end = Date.now() + 10_000; typeof point === 'string' && Date.now() < end;) {
       await new Promise((resolve) => setTimeout(resolve, 20))
-      spot = await page.evaluate(findSpot, id)
+      point = await page.evaluate(findTouchPoint, id)
     }
-    if (typeof spot === 'string') throw new Error(`#${id} can't be touched: ${spot}`)
+    if (typeof point === 'string') throw new Error(`#${id} can't be touched: ${point}`)
     const used = [...fingers.values()].map((finger) => finger.id)
-    const finger = { id: [0, 1, 2, 3, 4].find((free) => !used.includes(free))!, ...spot }
+    const finger = { id: [0, 1, 2, 3, 4].find((free) => !used.includes(free))!, ...point }
     fingers.set(id, finger)
-    await tell('touchStart', finger)
+    await send('touchStart', finger)
   }
 
   async function lift(id: string) {
-    await tell('touchEnd', fingerOn(id))
+    await send('touchEnd', fingerOn(id))
     fingers.delete(id)
   }
 
@@ -82,8 +82,8 @@ export async function openPhone(options: PhoneOptions = {}) {
     page,
     /** Puts a finger on the middle of an element and leaves it there. */
     touch,
-    /** Moves the finger that came down on an element, which it may leave. */
-    drift: (id: string, x: number, y: number) => tell('touchMove', Object.assign(fingerOn(id), { x, y })),
+    /** Moves the finger that touched an element. It may leave the element. */
+    drift: (id: string, x: number, y: number) => send('touchMove', Object.assign(fingerOn(id), { x, y })),
     lift,
     async tap(id: string) {
       await touch(id)
@@ -91,27 +91,27 @@ export async function openPhone(options: PhoneOptions = {}) {
     },
     pass: (ms: number) => page.clock.runFor(ms),
     shown: (id: string) => page.locator(`[id="${id}"]`).isVisible(),
-    /** Whether something else would take a touch on it. */
-    isCovered: async (id: string) => String(await page.evaluate(findSpot, id)).endsWith('covers it'),
+    /** Whether another element covers its middle, and would get the touch. */
+    isCovered: async (id: string) => String(await page.evaluate(findTouchPoint, id)).endsWith('covers it'),
     text: (id: string) => page.locator(`[id="${id}"]`).textContent(),
-    /** Where a colour is seen on the display: the middle of all that has it. */
+    /** The middle of all pixels with exactly this colour, or undefined if there are none. */
     sees: async (colour: string) => page.evaluate(findColour, [(await page.screenshot()).toString('base64'), colour]),
-    /** The share of the display that shows something else than another browser's. */
+    /** The share of the display that differs from another browser's screenshot. */
     differsFrom: async (shot: string) =>
       page.evaluate(compare, [(await page.screenshot({ scale: 'css' })).toString('base64'), shot] as const),
-    /** What the game has stored, by its keys. */
-    records: () => page.evaluate(keepRecords, undefined),
-    /** Opens the game anew, with these records stored and no others. */
+    /** The saved game. */
+    records: () => page.evaluate(accessRecords, undefined),
+    /** Replaces the saved game, and opens the game again. */
     async store(records: Record<string, unknown>) {
       await openElsewhere(page)
-      await page.evaluate(keepRecords, records)
+      await page.evaluate(accessRecords, records)
       await page.goto(inject('game'))
     },
     reload: () => page.reload(),
   }
 }
 
-/** Opens an empty page that shares the game's store. */
+/** Opens an empty page of the same origin, which can access the game's store. */
 export async function openElsewhere(page: Page) {
   const elsewhere = `${inject('game')}elsewhere`
   await page.route(elsewhere, (route) => route.fulfill({ contentType: 'text/html', body: '' }))
@@ -120,28 +120,28 @@ export async function openElsewhere(page: Page) {
 
 // These run in the page.
 
-function findSpot(id: string): { x: number; y: number } | string {
+function findTouchPoint(id: string): { x: number; y: number } | string {
   const element = document.getElementById(id)
-  if (!element) return 'there is none'
+  if (!element) return 'it does not exist'
   const { left, top, width, height } = element.getBoundingClientRect()
   if (!width || !height || !element.checkVisibility({ visibilityProperty: true })) return 'it is hidden'
   const [x, y] = [left + width / 2, top + height / 2]
   const hit = document.elementFromPoint(x, y)
-  if (!hit) return 'it lies outside the display'
+  if (!hit) return 'it is outside the display'
   if (!element.contains(hit)) return `<${hit.tagName} id="${hit.closest('[id]')?.id}"> covers it`
   return { x, y }
 }
 
-/** Compares two pictures so coarsely that it doesn't matter how a browser draws the edges of a line. */
+/** Compares two screenshots at a tenth of their size, so that browsers may draw edges differently. */
 async function compare(shots: readonly string[]): Promise<number> {
   const [width, height] = [Math.round(innerWidth / 10), Math.round(innerHeight / 10)]
   const [one, other] = await Promise.all(
     shots.map(async (shot) => {
       const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${shot}`)).blob())
-      const pen = new OffscreenCanvas(width, height).getContext('2d')!
-      pen.imageSmoothingQuality = 'high'
-      pen.drawImage(picture, 0, 0, width, height)
-      return pen.getImageData(0, 0, width, height).data
+      const context = new OffscreenCanvas(width, height).getContext('2d')!
+      context.imageSmoothingQuality = 'high'
+      context.drawImage(picture, 0, 0, width, height)
+      return context.getImageData(0, 0, width, height).data
     }),
   )
   const differing = new Set<number>()
@@ -151,9 +151,9 @@ async function compare(shots: readonly string[]): Promise<number> {
 
 async function findColour([shot, colour]: string[]): Promise<{ x: number; y: number } | undefined> {
   const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${shot}`)).blob())
-  const pen = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!
-  pen.drawImage(picture, 0, 0)
-  const { data } = pen.getImageData(0, 0, picture.width, picture.height)
+  const context = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!
+  context.drawImage(picture, 0, 0)
+  const { data } = context.getImageData(0, 0, picture.width, picture.height)
   const wanted = parseInt(colour!.slice(1), 16)
   let [x, y, pixels] = [0, 0, 0]
   for (let i = 0; i < data.length; i += 4) {
@@ -166,8 +166,8 @@ async function findColour([shot, colour]: string[]): Promise<{ x: number; y: num
   return pixels ? { x: Math.round(x / pixels / ratio), y: Math.round(y / pixels / ratio) } : undefined
 }
 
-/** Reads the stored game. Given records, these are stored first, in the place of all others. */
-async function keepRecords(records?: Record<string, unknown>): Promise<Record<string, unknown>> {
+/** Reads the saved game. If `records` are given, they replace it first. */
+async function accessRecords(records?: Record<string, unknown>): Promise<Record<string, unknown>> {
   const opening = indexedDB.open('morventa')
   opening.onupgradeneeded = () => opening.result.createObjectStore('records')
   await new Promise((resolve, reject) => Object.assign(opening, { onsuccess: resolve, onerror: reject }))
@@ -179,5 +179,5 @@ async function keepRecords(records?: Record<string, unknown>): Promise<Record<st
   const texts = store.getAll()
   await new Promise((resolve, reject) => Object.assign(transaction, { oncomplete: resolve, onabort: reject }))
   opening.result.close()
-  return Object.fromEntries(keys.result.map((key, place) => [key, JSON.parse(texts.result[place])]))
+  return Object.fromEntries(keys.result.map((key, i) => [key, JSON.parse(texts.result[i])]))
 }

@@ -11,7 +11,7 @@ beforeAll(async () => {
   code = (built as Rollup.RollupOutput[])[0]!.output[0].code
 })
 
-/** Pictures on a stage of their own. */
+/** Opens a page with this markup, and the `Pictures` that control it. */
 async function openStage(markup: string) {
   const { page } = await openPhone()
   await page.addScriptTag({ content: code })
@@ -24,30 +24,30 @@ async function openStage(markup: string) {
   return { page, pictures }
 }
 
-it('shows in a picture that comes late what it has been told', async () => {
+it('applies earlier changes to markup that is added later', async () => {
   const { page, pictures } = await openStage('')
-  await pictures.evaluate((its) => {
-    its.show('bag', true)
-    its.write('coins', 3)
-    its.write('coins', 4)
-    its.mark('bag', 'open', true)
-    its.add('<p id="bag" hidden=""><b id="coins">0</b></p>')
-    its.mark('bag', 'open', false)
-    its.mark('bag', 'full', true)
+  await pictures.evaluate((pictures) => {
+    pictures.show('bag', true)
+    pictures.write('coins', 3)
+    pictures.write('coins', 4)
+    pictures.mark('bag', 'open', true)
+    pictures.add('<p id="bag" hidden=""><b id="coins">0</b></p>')
+    pictures.mark('bag', 'open', false)
+    pictures.mark('bag', 'full', true)
   })
   expect(await page.locator('#bag').evaluate((bag) => bag.outerHTML)).toBe(
     '<p id="bag" class="full"><b id="coins">4</b></p>',
   )
 })
 
-it('hides at once what leaves, and shows for a moment how it goes', async () => {
+it('hides an element at once when it leaves, and animates a copy of it', async () => {
   const { page, pictures } = await openStage('<p id="tree" class="tree">tree</p><p id="stone" class="stone">stone</p>')
-  const seen = await pictures.evaluate((its) => {
-    its.leave('tree', 'fall', 100)
-    its.leave('stone', 'fall', 100)
-    its.show('stone', true)
-    const isSeen = (looks: string) => document.querySelector(looks)!.checkVisibility()
-    return { tree: isSeen('#tree'), falling: isSeen('.tree.leaving'), stone: isSeen('#stone') }
+  const seen = await pictures.evaluate((pictures) => {
+    pictures.leave('tree', 'fall', 100)
+    pictures.leave('stone', 'fall', 100)
+    pictures.show('stone', true)
+    const isVisible = (selector: string) => document.querySelector(selector)!.checkVisibility()
+    return { tree: isVisible('#tree'), falling: isVisible('.tree.leaving'), stone: isVisible('#stone') }
   })
   expect(seen).toEqual({ tree: false, falling: true, stone: true })
   await expect.poll(() => page.locator('.tree, .stone').count()).toBe(2)

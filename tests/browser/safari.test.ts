@@ -3,7 +3,7 @@ import { hasWebKit } from '../../scripts/install.js'
 import { openPhone } from './phone'
 import { openSafari } from './safari'
 
-const ALIKE = 0.03 // as some of the start screen moves
+const ALIKE = 0.03 // not 0, because parts of the start screen move
 
 const safariIt = it.skipIf(!hasWebKit())
 
@@ -20,7 +20,7 @@ safariIt('looks and plays in Safari as it does in Chromium', async () => {
   }
 })
 
-safariIt('forgets an older game to which one goes back', async () => {
+safariIt('shows the latest saved game after the player goes back to an older page', async () => {
   const safari = await openSafari()
   await safari.tap('btn-sw-start')
   await safari.see('joystik-top')

@@ -8,8 +8,8 @@ export async function openSafari() {
   const started: ChildProcess[] = []
   let session = ''
   onTestFinished(async () => {
-    if (session) await ask('DELETE', '').catch(() => {}) // it may have crashed
-    for (const one of started.reverse()) one.kill()
+    if (session) await send('DELETE', '').catch(() => {}) // it may have crashed
+    for (const child of started.reverse()) child.kill()
   })
 
   const screen = start('Xvfb', ['-displayfd', '1', '-screen', '0', '1280x1024x24'])
@@ -17,52 +17,52 @@ export async function openSafari() {
   const port = await freePort()
   const environment = {
     DISPLAY: `:${String(display).trim()}`,
-    WEBKIT_DISABLE_COMPOSITING_MODE: '1', // without a graphics chip it is slow, and may crash
+    WEBKIT_DISABLE_COMPOSITING_MODE: '1', // compositing without a GPU is slow, and may crash
   }
   start('WebKitWebDriver', [`--port=${port}`], environment)
 
   function start(program: string, options: string[], environment = {}) {
-    const one = spawn(program, options, {
+    const child = spawn(program, options, {
       env: { ...process.env, ...environment },
       stdio: ['ignore', 'pipe', 'ignore'],
     })
-    started.push(one)
-    return one
+    started.push(child)
+    return child
   }
 
-  /** One command of the WebDriver protocol. */
-  async function ask<Answer>(method: string, command: string, body?: object): Promise<Answer> {
+  /** Sends a command of the WebDriver protocol. */
+  async function send<Answer>(method: string, command: string, body?: object): Promise<Answer> {
     const address = `http://127.0.0.1:${port}/session${session && `/${session}`}${command}`
     const answer = await fetch(address, { method, body: body && JSON.stringify(body) })
     const { value } = (await answer.json()) as { value: Answer & { error?: string; message?: string } }
     if (value?.error) throw new Error(`${command}: ${value.message}`)
     return value
   }
-  const run = <Answer>(script: string, ...args: unknown[]) => ask<Answer>('POST', '/execute/sync', { script, args })
+  const run = <Answer>(script: string, ...args: unknown[]) => send<Answer>('POST', '/execute/sync', { script, args })
 
-  for (let patience = 50; !session; patience--)
+  for (let triesLeft = 50; !session; triesLeft--)
     try {
-      session = (await ask<{ sessionId: string }>('POST', '', { capabilities: {} })).sessionId
+      session = (await send<{ sessionId: string }>('POST', '', { capabilities: {} })).sessionId
     } catch (error) {
-      if (!patience) throw error
+      if (!triesLeft) throw error
       await new Promise((resolve) => setTimeout(resolve, 100)) // the driver is still starting
     }
   const see = (id: string) =>
     expect.poll(() => run('return !!document.getElementById(arguments[0])?.checkVisibility()', id)).toBe(true)
-  const open = (link = '') => ask('POST', '/url', { url: inject('game') + link })
+  const open = (query = '') => send('POST', '/url', { url: inject('game') + query })
   await open()
 
   return {
-    /** Opens the game anew, in the same window. By another link it is another page to which one can go back. */
+    /** Opens the game again in the same window. With another query string, `back` can return to the page before. */
     open,
-    back: () => ask('POST', '/back', {}),
+    back: () => send('POST', '/back', {}),
     see,
     size: async () => {
       const [width, height] = await run<[number, number]>('return [innerWidth, innerHeight]')
       return { width, height }
     },
     /** The display as a PNG file, in base64. */
-    screenshot: () => ask<string>('GET', '/screenshot'),
+    screenshot: () => send<string>('GET', '/screenshot'),
     async tap(id: string) {
       await see(id)
       const [x, y] = await run<[number, number]>(
@@ -75,7 +75,7 @@ export async function openSafari() {
         { type: 'pointerDown', button: 0 },
         { type: 'pointerUp', button: 0 },
       ]
-      await ask('POST', '/actions', { actions: [{ type: 'pointer', id: 'finger', actions }] })
+      await send('POST', '/actions', { actions: [{ type: 'pointer', id: 'finger', actions }] })
     },
   }
 }

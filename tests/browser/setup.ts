@@ -10,7 +10,7 @@ import { findChromium } from '../../scripts/install.js'
 declare module 'vitest' {
   interface ProvidedContext {
     game: string
-    /** Where the built game lies. */
+    /** The folder of the built game. */
     folder: string
     browser: string
   }
@@ -19,7 +19,7 @@ declare module 'vitest' {
 /** Builds the game, serves it and starts Chromium, once for all browser tests of a run. */
 export default async function setup({ provide }: TestProject) {
   const outDir = mkdtempSync(join(tmpdir(), 'morventa-'))
-  // A process of its own: what is built in the tests' own one would be a game for tests.
+  // Build in another process, because Vitest sets this one up for tests.
   execFileSync('npx', ['vite', 'build', '--outDir', outDir, '--emptyOutDir', '--logLevel', 'warn'], {
     stdio: 'inherit',
     env: { ...process.env, NODE_ENV: 'production' },

@@ -7,69 +7,69 @@ const turn = async (phone: Phone) => {
   await phone.pass(200)
   await phone.lift('btn-left')
 }
-const placeIn = (records: Record<string, unknown>) => records.objKey as { rotate: number } | undefined
 
-/** In each page that opens from now on, the store fails so many times, or until `heal` is called. */
+/** Makes a method of the store fail in each new page: for the first `times` calls, or until `repair` is called. */
 const fail =
-  (refused: string, times = Infinity) =>
+  (method: string, times = Infinity) =>
   async ({ page }: Phone) => {
     await page.addInitScript(`{
-      const original = ${refused}
+      const original = ${method}
       let times = ${times}
-      const heal = () => (${refused} = original)
-      ${refused} = () => {
-        if (--times === 0) heal()
-        throw new DOMException('refused')
+      const repair = () => (${method} = original)
+      ${method} = () => {
+        if (--times === 0) repair()
+        throw new DOMException('fails for a test')
       }
-      Object.assign(window, { heal })
+      Object.assign(window, { repair })
     }`)
-    return () => page.evaluate('heal()')
+    return () => page.evaluate('repair()')
   }
 
-/** Another window holds the store, and a third one waits for it. */
+/** Blocks the store: another window has it open, and a request for a new version waits for that. */
 async function block({ page }: Phone) {
   const other = await page.context().newPage()
   await openElsewhere(other)
   await other.evaluate(async () => {
-    const holding = indexedDB.open('morventa')
-    await new Promise((resolve) => (holding.onsuccess = resolve))
-    const waiting = indexedDB.open('morventa', 99)
-    await new Promise((resolve) => (waiting.onblocked = resolve))
+    const open = indexedDB.open('morventa')
+    await new Promise((resolve) => (open.onsuccess = resolve))
+    const upgrade = indexedDB.open('morventa', 99)
+    await new Promise((resolve) => (upgrade.onblocked = resolve))
   })
   await page.bringToFront()
   return () => other.close()
 }
 
+/** Each function breaks the store, and returns a function that repairs it. */
 const failures: [string, (phone: Phone) => Promise<() => Promise<unknown>>][] = [
   ['does not open', fail('IDBFactory.prototype.open')],
-  ['can not be read', fail('IDBObjectStore.prototype.getAll')],
+  ['can’t be read', fail('IDBObjectStore.prototype.getAll')],
   ['does not answer', block],
 ]
 
-it.each(failures)('stores the game in memory after a store that %s at first, if that is empty', async (_, hurt) => {
+it.each(failures)('saves a game that began while the store %s, as soon as it works', async (_, breakStore) => {
   const phone = await openPhone()
-  const heal = await hurt(phone)
+  const repair = await breakStore(phone)
   await phone.reload()
   await phone.tap('btn-sw-start')
   await phone.page.locator('#joystik-top').waitFor()
-  await heal()
+  await repair()
   await expect.poll(phone.records).toMatchObject(lastOn(1))
   expect(await phone.shown('joystik-top')).toBe(true)
 })
 
-it.each(failures)('goes back to a game that turns up in a store that %s at first', async (_, hurt) => {
+it.each(failures)('restarts with the saved game of a store that %s at first', async (_, breakStore) => {
   const phone = await openPhone()
   await phone.store(lastOn(7))
-  const heal = await hurt(phone)
+  const repair = await breakStore(phone)
   await phone.reload()
   await phone.tap('btn-sw-start')
   await phone.page.locator('#joystik-top').waitFor()
-  await heal()
+  await repair()
   await phone.page.locator('#btn-sw-continue7').waitFor()
   expect(await phone.records()).toEqual(lastOn(7))
 })
 
-it('finds the stored game though the store fails at first', async () => {
+it('finds the saved game even if the store fails once', async () => {
   const phone = await openPhone()
   await phone.store(lastOn(7))
   await fail('IDBFactory.prototype.open', 1)(phone)
@@ -77,7 +77,7 @@ it('finds the stored game though the store fails at first', async () => {
   await phone.tap('btn-sw-continue7')
 })
 
-it('plays on from memory with another window open', async () => {
+it('keeps playing from memory while another window is open', async () => {
   const phone = await openPhone()
   await fail('IDBFactory.prototype.open')(phone)
   await phone.reload()
@@ -92,10 +92,10 @@ it('plays on from memory with another window open', async () => {
   expect(await phone.shown('game-options')).toBe(true)
 })
 
-it('stores what has happened without waiting for a busy page', async () => {
+it('saves right away, even if the page is busy', async () => {
   const { page } = await openPhone()
   await page.locator('#btn-sw-start').waitFor()
-  const late = await page.evaluate(async () => {
+  const delay = await page.evaluate(async () => {
     async function watchStore() {
       const opening = indexedDB.open('morventa')
       await new Promise((resolve) => (opening.onsuccess = resolve))
@@ -112,18 +112,18 @@ it('stores what has happened without waiting for a busy page', async () => {
     await message()
     document.getElementById('btn-sw-start')!.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
     const stored = message()
-    await null // what the handler changed is on its way
+    await null // the game saves in a microtask
     const start = Date.now()
     while (Date.now() < start + 2000);
     return (await stored) - start
   })
-  expect(late).toBeLessThan(1000)
+  expect(delay).toBeLessThan(1000)
 })
 
 it.each([
-  ['without the records', 1, []],
-  ['of a later version', 7, ['records', 'dreams']],
-])('keeps the game in a database %s', async (_, version, stores) => {
+  ['that lacks its object store', 1, []],
+  ['of a later version', 7, ['records', 'others']],
+])('saves the game in a database %s', async (_, version, stores) => {
   const phone = await openPhone()
   const { page } = phone
   const game = page.url()
@@ -144,26 +144,26 @@ it.each([
   await phone.tap('btn-sw-continue1')
 })
 
-/** Every transaction fails a moment after it was filled, until `heal` is called. */
+/** Makes every transaction that writes fail, until `repair` is called. */
 function abortAll() {
   const { put } = IDBObjectStore.prototype
   IDBObjectStore.prototype.put = function (...entry) {
     const request = put.apply(this, entry)
-    this.add(...entry) // can't add what is there, which aborts the transaction
+    this.add(...entry) // fails because the key exists, and so aborts the transaction
     return request
   }
-  Object.assign(window, { heal: () => (IDBObjectStore.prototype.put = put) })
+  Object.assign(window, { repair: () => (IDBObjectStore.prototype.put = put) })
 }
 
 it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<unknown>]>([
-  ['was full', ({ page }) => page.evaluate(abortAll), ({ page }) => page.evaluate('heal()')],
+  ['was full', ({ page }) => page.evaluate(abortAll), ({ page }) => page.evaluate('repair()')],
   [
-    'stopped working until it is opened again',
+    'stopped working until the game opened it again',
     async ({ page }) => {
       await page.evaluate(abortAll)
       await page.evaluate(`{
         const { open } = indexedDB
-        IDBFactory.prototype.open = (...given) => (heal(), open.apply(indexedDB, given))
+        IDBFactory.prototype.open = (...args) => (repair(), open.apply(indexedDB, args))
       }`)
     },
     async () => {},
@@ -179,7 +179,7 @@ it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<u
       })
     },
   ],
-])('stores the whole game again after the store %s', async (_, before, after) => {
+])('saves the whole game again after the store %s', async (_, before, after) => {
   const phone = await openPhone({ clock: 'hand' })
   await phone.tap('btn-sw-start')
   await before(phone)
@@ -192,10 +192,11 @@ it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<u
     objStartWindowKey: { btnContinue1: true },
     objVolumeKey: { natureVolumeNumber: 0.9 },
   })
-  expect(placeIn(await phone.records())?.rotate).toBeLessThan(0)
+  const { objKey } = await phone.records()
+  expect((objKey as { rotate: number }).rotate).toBeLessThan(0)
 })
 
-it('starts a new game over records that are broken', async () => {
+it('starts a new game if the saved records are broken', async () => {
   const phone = await openPhone()
   await phone.store({ objStartWindowKey: {}, objKey: {}, objStatusKey: {} })
   await phone.page.evaluate(async () => {
@@ -212,7 +213,7 @@ it('starts a new game over records that are broken', async () => {
   expect(await phone.shown('joystik-top')).toBe(true)
 })
 
-it('goes on in the window that opened it last', async () => {
+it('saves only from the window that opened the game last, and reloads the other', async () => {
   const phone = await openPhone({ clock: 'hand' })
   await phone.tap('btn-sw-start')
   const later = await phone.page.context().newPage()

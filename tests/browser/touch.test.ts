@@ -8,51 +8,51 @@ async function startWalk() {
   return phone
 }
 
-/** Where the traveller stands and looks after another half second. */
-async function goOn(phone: Phone) {
+/** Waits half a second. Returns the hero's place and heading. */
+async function placeAfterHalfSecond(phone: Phone) {
   await phone.pass(500)
   return (await phone.records()).objKey as { x: number; y: number; rotate: number }
 }
 
-it('walks with one finger while another one turns', async () => {
+it('walks with one finger while another finger turns', async () => {
   const phone = await startWalk()
-  const start = await goOn(phone)
+  const start = await placeAfterHalfSecond(phone)
   await phone.touch('btn-right_1_')
-  const turning = await goOn(phone)
+  const turning = await placeAfterHalfSecond(phone)
   expect(turning.rotate).toBeGreaterThan(start.rotate)
   await phone.lift('btn-right_1_')
-  const turned = await goOn(phone)
+  const turned = await placeAfterHalfSecond(phone)
   expect(turned).toMatchObject({ rotate: turning.rotate })
   expect(turned).not.toEqual(turning)
 })
 
 it.each<[string, (phone: Phone) => Promise<unknown>]>([
-  ['lifts', ({ lift }) => lift('joystik-top')],
-  ['is interrupted', ({ page }) => page.evaluate(() => window.dispatchEvent(new Event('blur')))],
-  ['holds the phone upright', ({ page }) => page.setViewportSize({ width: 390, height: 844 })],
-])('a finger that drifted keeps its button until it %s', async (_, end) => {
+  ['it lifts', ({ lift }) => lift('joystik-top')],
+  ['the window loses focus', ({ page }) => page.evaluate(() => window.dispatchEvent(new Event('blur')))],
+  ['the phone is held upright', ({ page }) => page.setViewportSize({ width: 390, height: 844 })],
+])('a finger that drifts off its button holds it until %s', async (_, end) => {
   const phone = await startWalk()
-  const start = await goOn(phone)
+  const start = await placeAfterHalfSecond(phone)
   await phone.drift('joystik-top', 500, 200)
-  expect(await goOn(phone)).not.toEqual(start)
+  expect(await placeAfterHalfSecond(phone)).not.toEqual(start)
   expect(await phone.page.locator('.held').count()).toBe(1)
   await end(phone)
-  const stopped = await goOn(phone)
-  expect(await goOn(phone)).toEqual(stopped)
+  const stopped = await placeAfterHalfSecond(phone)
+  expect(await placeAfterHalfSecond(phone)).toEqual(stopped)
   expect(await phone.page.locator('.held').count()).toBe(0)
 })
 
-it('takes the whole display again after the phone took it back', async () => {
+it('goes full screen again on the first touch after leaving it', async () => {
   const phone = await openPhone()
-  const hasIt = () => phone.page.evaluate(() => document.fullscreenElement !== null)
+  const isFullScreen = () => phone.page.evaluate(() => document.fullscreenElement !== null)
   for (const button of ['btn-sw-start', 'game-btn-menu']) {
     await phone.tap(button)
-    await expect.poll(hasIt).toBe(true)
+    await expect.poll(isFullScreen).toBe(true)
     await phone.page.evaluate(() => document.exitFullscreen())
   }
 })
 
-/** Taps on two places of the display, one right after the other, and keeps the finger there. */
+/** Taps quickly on two places of the display, and holds the second tap. */
 const tapTwice = ({ page }: Phone, ...places: { x: number; y: number }[]) =>
   page.evaluate((places) => {
     for (const { x, y } of places) {
@@ -63,7 +63,7 @@ const tapTwice = ({ page }: Phone, ...places: { x: number; y: number }[]) =>
   }, places)
 const areaOf = async ({ page }: Phone, id: string) => (await page.locator(`#${id}`).boundingBox())!
 
-it('takes a double tap for one button, and not also for what lies beneath', async () => {
+it('applies a double tap to one button only, not to the button that appears under the finger', async () => {
   const phone = await openPhone()
   for (const button of ['btn-sw-start', 'game-btn-menu']) await phone.tap(button)
   const { x, y, width, height } = await areaOf(phone, 'exit-menu')
@@ -72,7 +72,7 @@ it('takes a double tap for one button, and not also for what lies beneath', asyn
   expect([await phone.shown('game-menu'), await phone.shown('game-options')]).toEqual([false, false])
 })
 
-it('takes two quick taps on neighbouring buttons for both', async () => {
+it('applies two quick taps on neighbouring buttons to both', async () => {
   const phone = await openPhone()
   await phone.tap('btn-sw-start')
   const { x, y, width } = await areaOf(phone, 'joystik-bottom')

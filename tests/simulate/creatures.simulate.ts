@@ -1,10 +1,13 @@
 import { expect, it } from 'vitest'
-import { visit, wildIslands } from '../visits'
+import { islandsWithCreatures, simulateCreatures } from '../creature-simulation'
 
-const VISITS = 1000
+const RUNS = 1000 // of an hour each, on all islands together
 
-it.each(wildIslands)('island $number: creatures keep to it, and to themselves', (island) => {
-  const seeds = Array.from({ length: Math.ceil(VISITS / wildIslands.length) }, (_, i) => i + 1)
-  const faults = seeds.flatMap((seed) => visit(island, 60, seed).map((fault) => `visit ${seed}: ${fault}`))
-  expect(faults).toEqual([])
-})
+it.each(islandsWithCreatures)(
+  'creatures of island $number roam, keep out of walls, and bite in their rhythm',
+  (island) => {
+    const seeds = Array.from({ length: Math.ceil(RUNS / islandsWithCreatures.length) }, (_, i) => i + 1)
+    const faults = seeds.flatMap((seed) => simulateCreatures(island, 60, seed).map((fault) => `seed ${seed}: ${fault}`))
+    expect(faults).toEqual([])
+  },
+)

@@ -9,9 +9,9 @@ import { quietPhone } from '../src/rig/phone'
 import { rememberPictures } from '../src/rig/pictures'
 import { openIsland } from '../src/shell/island'
 import { placeBeside } from './fight'
-import { reachable } from './robot'
+import { reachable } from './pathfinding'
 
-/** What a bite costs, and the times in ms from one to the next and from its beginning to its pain. */
+/** The damage of a bite, the time from one bite to the next, and the time from its start to the damage, in ms. */
 export const BITES: Partial<Record<ThingKind, [damage: number, period: number, delay: number]>> = {
   yellowFlower: [11, 2000, 1700],
   redFlower: [20, 2000, 1700],
@@ -25,39 +25,39 @@ export const BITES: Partial<Record<ThingKind, [damage: number, period: number, d
   bossCrab: [64, 750, 640],
 }
 
-export const wildIslands = islands.filter(({ things }) => things.some((thing) => BITES[thing.kind]))
+export const islandsWithCreatures = islands.filter(({ things }) => things.some((thing) => BITES[thing.kind]))
 
-/** Spends a time among an island's creatures, now walking and now standing still. Returns what they did wrong. */
-export function visit(island: Island, minutes: number, seed: number): string[] {
+/** Runs an island while the hero walks around and stands still in turns. Returns what its creatures did wrong. */
+export function simulateCreatures(island: Island, minutes: number, seed: number): string[] {
   const faults = new Set<string>()
   const random = seeded(seed)
   const clock = makeClock()
   const creatures = island.things.filter((thing) => isFlower(thing) || isWalker(thing))
   const walkers = creatures.filter(isWalker)
-  let health = 1e9
+  let expectedHealth = 1e9
   const texts = new Map([
     ['objKey', JSON.stringify(placeBeside(creatures[Math.floor(creatures.length * random())]!.name))],
-    ['objHealthCharKey', JSON.stringify({ healthNumber: health })],
+    ['objHealthCharKey', JSON.stringify({ healthNumber: expectedHealth })],
   ])
 
   const biting = new Set<string>()
   function play(id: string, movement: Movement) {
-    const creature = creatures.find((one) => id === (isFlower(one) ? one.head : one.whole))
+    const creature = creatures.find((creature) => id === (isFlower(creature) ? creature.head : creature.whole))
     if (movement !== 'bite' || !creature) return
     const [damage, period, delay] = BITES[creature.kind]!
     if (biting.has(id)) faults.add(`${creature.name} bites too soon`)
     biting.add(id)
     clock.after(period - 1, () => biting.delete(id))
-    clock.after(delay, () => (health -= damage))
+    clock.after(delay, () => (expectedHealth -= damage))
   }
   const pictures = { ...rememberPictures(new Map(), new Set()), play }
   const screen = openIsland({ ...quietPhone(texts), pictures, clock, random, open() {} }, island)
 
-  function pass(ms: number) {
-    for (let end = ms; end > 0; end -= 100) {
+  function advance(ms: number) {
+    for (let time = 0; time < ms; time += 100) {
       clock.pass(100)
-      if (texts.get('objHealthCharKey') !== JSON.stringify({ healthNumber: health }))
-        faults.add('bites cost something else')
+      if (texts.get('objHealthCharKey') !== JSON.stringify({ healthNumber: expectedHealth }))
+        faults.add('a bite does the wrong damage')
       for (const walker of walkers) {
         const { x, y } = pictures.places.get(walker.whole)!
         if (!landOf(island, walker)({ x, y })) faults.add(`${walker.name} stands in a wall`)
@@ -66,25 +66,26 @@ export function visit(island: Island, minutes: number, seed: number): string[] {
   }
   function hold(button: string, ms: number) {
     screen.touch([button])
-    pass(ms)
+    advance(ms)
     screen.lift([button])
   }
 
-  // Who bites stands in the way of others, but not for ever: the character leaves it every five minutes.
-  const stuck = new Set<string>()
+  // A creature that bites can block others until the hero walks on. So creatures count as stuck only if they hardly
+  // move in two rounds in a row.
+  const hardlyMoved = new Set<string>()
   for (let minute = 0; minute < minutes; minute += 5) {
-    const seen = new Map(walkers.map(({ whole }) => [whole, new Set<string>()]))
+    const visited = new Map(walkers.map(({ whole }) => [whole, new Set<string>()]))
     for (let second = 0; second < 240; second++) {
-      pass(1000)
-      for (const [whole, places] of seen) {
+      advance(1000)
+      for (const [whole, places] of visited) {
         const { x, y } = pictures.places.get(whole)!
         places.add(biting.has(whole) ? `bites at ${second}` : `${Math.round(x)}, ${Math.round(y)}`)
       }
     }
-    for (const [whole, places] of seen) {
-      if (places.size > 3) stuck.delete(whole)
-      else if (stuck.has(whole)) faults.add(`${whole} is stuck at ${[...places].join(' and ')}`)
-      else stuck.add(whole)
+    for (const [whole, places] of visited) {
+      if (places.size > 3) hardlyMoved.delete(whole)
+      else if (hardlyMoved.has(whole)) faults.add(`${whole} is stuck at ${[...places].join(' and ')}`)
+      else hardlyMoved.add(whole)
     }
     for (let walk = 0; walk < 20; walk++) {
       hold(random() < 0.5 ? 'btn-left' : 'btn-right_1_', 900 * random())
@@ -96,7 +97,7 @@ export function visit(island: Island, minutes: number, seed: number): string[] {
 
 const lands = new Map<Island | Walker, ReturnType<typeof reachable>>()
 
-/** Where a turtle or crab can get. Few have a shore of their own. */
+/** Tells which places a turtle or crab can reach. Some have a shore of their own, the others share the island's. */
 function landOf(island: Island, walker: Walker) {
   const { shore } = walker
   let land = lands.get(shore ? walker : island)
