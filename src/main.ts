@@ -46,7 +46,7 @@ async function show(name: ScreenName, ready: (pictures: Pictures) => void) {
     const screen = stage.showStart()
     figures.leave()
     happen(() => ready(browserPictures(screen)))
-    void stage.preload(islandToStart())
+    await stage.preload(islandToStart())
     void picture(MENU)
     return
   }
