@@ -1,82 +1,97 @@
 import './screens/style/index.css'
 import { islandOf } from './islands'
-import { numbered } from './layout/controls'
+import { fitControls } from './layout/controls'
 import { noAds } from './platform/ads'
 import { keepGame, takeDisplay } from './platform/app'
 import { driveClock, makeClock } from './platform/clock'
 import { openFigures } from './platform/figures'
 import { openGallery, takeNewVersion } from './platform/gallery'
+import { openIdle } from './platform/idle'
 import type { Pictures, ScreenName } from './platform/phone'
 import { browserPictures } from './platform/pictures'
 import { openSounds } from './platform/sounds'
+import { openStage } from './platform/stage'
 import { openStore } from './platform/store'
 import { watchTouches } from './platform/touch'
 import { runGame } from './shell/game'
 import { islandToContinue } from './shell/start'
 
-const stage = document.getElementById('stage')!
-const startPicture = stage.innerHTML
-const folder = stage.dataset.pictures!
+const root = document.getElementById('stage')!
+const folder = root.dataset.pictures!
 const picture = openGallery(folder)
-const figures = openFigures(stage)
+const idle = openIdle()
+const stage = openStage(root, islandPicture, idle)
+const figures = openFigures(root)
 const sounds = openSounds()
 const clock = makeClock()
 const happen = driveClock(clock)
+const models = picture('figures.json').then(figures.learn)
+void picture('controls.html')
 const store = await openStore(() => happen(game.start))
 
+/** An island with all that lies over it, but for the menu, which comes in a moment after it shows. */
+async function islandPicture(island: number): Promise<string> {
+  const [own, controls] = await Promise.all([picture(islandFile(island)), picture('controls.html'), models])
+  return own + fitControls(controls, islandOf(island)!)
+}
 const islandFile = (island: number) => `island${island}.html`
 const MENU = 'menu.html'
-const CONTROLS = 'controls.html'
-const MENU_DELAY = 300 // ms, so that an island shows before the menu is built
 const PATIENCE = 250 // ms
 const LONG_WAIT = 3000 // ms, after which the host may no longer have this version's pictures
+const islandToStart = () => islandToContinue(store) ?? 1
 
-const models = picture('figures.json').then(figures.learn)
-
-let screens = 0
-/** Holds the island that comes next, so that its images are ready before START is touched. */
-const shelf = document.createElement('div')
-
-/** Puts a screen's pictures on the stage, and fetches what may be needed next. */
-async function show(screen: ScreenName, ready: (pictures: Pictures) => void) {
-  const turn = ++screens
-  const isGone = () => turn !== screens
-  if (screen === 'start') {
-    stage.innerHTML = startPicture
+/** Puts up a screen, and prepares what may be needed next. */
+async function show(name: ScreenName, ready: (pictures: Pictures) => void) {
+  if (name === 'start') {
+    const screen = stage.showStart()
     figures.leave()
-    happen(() => ready(browserPictures(stage)))
-    for (const file of [CONTROLS, MENU]) void picture(file)
-    const next = await picture(islandFile(islandToContinue(store) ?? 1))
-    if (!isGone()) shelf.innerHTML = next
+    happen(() => ready(browserPictures(screen)))
+    await stage.preload(islandToStart())
+    void picture(MENU)
     return
   }
   const waiting = [setTimeout(showWaiting, PATIENCE), setInterval(takeNewVersion, LONG_WAIT, folder)]
-  const [island, controls] = await Promise.all([picture(islandFile(screen)), picture(CONTROLS), models])
+  const screen = await stage.open(name)
   waiting.forEach(clearTimeout)
-  if (isGone()) return
-  stage.innerHTML = island + numbered(controls, screen)
-  shelf.replaceChildren()
-  const pictures = browserPictures(stage)
-  const all = figures.enter(stage.querySelector('#figures')!, pictures)
-  happen(() => ready(all))
-  for (const { to } of islandOf(screen)!.doors) void picture(islandFile(to))
+  if (!screen) return
+  const pictures = browserPictures(screen)
+  const all = figures.enter(screen.querySelector('#figures')!, pictures)
+  happen(() => ready(preloading(all, name)))
+  for (const { to } of islandOf(name)!.doors) void picture(islandFile(to))
   const menu = await picture(MENU)
-  setTimeout(() => isGone() || pictures.add(menu), MENU_DELAY)
+  await idle.turn()
+  if (stage.shows(screen)) pictures.add(menu)
+}
+
+/** Preloads the island behind a door as soon as its button comes up. */
+function preloading(pictures: Pictures, island: number): Pictures {
+  const { doors } = islandOf(island)!
+  return {
+    ...pictures,
+    show(id, on) {
+      pictures.show(id, on)
+      const door = on && doors.find(({ button }) => button === id)
+      if (door) void stage.preload(door.to)
+    },
+  }
 }
 
 /** The next island is not there yet: the start screen says LOADING, an island is covered. */
 function showWaiting() {
-  for (const button of stage.querySelectorAll('#sw-start, #locations, #sw-newgame')) button.setAttribute('hidden', '')
-  stage.querySelector('#loading-text, #game-loading')?.removeAttribute('hidden')
+  for (const button of root.querySelectorAll('#sw-start, #locations, #sw-newgame')) button.setAttribute('hidden', '')
+  root.querySelector('#loading-text, #game-loading')?.removeAttribute('hidden')
 }
 
 const game = runGame(
   { clock, random: Math.random, store, sounds, ads: noAds },
   (screen, ready) => void show(screen, ready),
 )
-watchTouches(stage, (path) => {
+watchTouches(root, (path) => {
   const lift = happen(() => game.touch(path))
   return () => happen(lift)
 })
 takeDisplay()
-void sounds.load().then(keepGame, keepGame)
+void stage
+  .preload(islandToStart())
+  .then(() => sounds.load(idle))
+  .then(keepGame, keepGame)

@@ -1,6 +1,6 @@
 import type { Control, Island } from '../islands/island'
 import type { Place, Zone } from '../islands/walls'
-import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../platform/units'
+import { HEIGHT, HERO_MIDDLE, place, type Point, WIDTH } from '../platform/units'
 
 /** The middles of the fixed controls on every island, in units of the 2224 x 1668 picture. */
 export const controls: Record<Control, Point> = {
@@ -16,6 +16,10 @@ export const controls: Record<Control, Point> = {
 
 /** Replaces `{n}` in the ids of controls by the island's number. Island 1 has ids without a number. */
 export const numbered = (ids: string, island: number) => ids.replaceAll('{n}', island === 1 ? '' : String(island))
+
+/** The markup of the controls for an island: `{n}` becomes its number, `{control-menu}` the place of that control. */
+export const fitControls = (markup: string, { number, controls: own }: Island): string =>
+  numbered(markup, number).replace(/{(control-\w+)}/g, (_, id: Control) => place(...(own?.[id] ?? controls[id])))
 
 /** A control or speech bubble that can cover the hero. It does so, or soon will, while his place is in the zone. */
 export interface Cover {

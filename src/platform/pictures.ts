@@ -1,6 +1,5 @@
 import { movements } from './movements'
 import type { Movement, Pictures } from './phone'
-import { HEIGHT, unitOn, WIDTH } from './units'
 
 type Picture = HTMLElement | SVGElement
 type Fact = string | number | boolean
@@ -12,14 +11,13 @@ interface Told {
   waiting: Map<string, (element: Picture) => void>
 }
 
-/** The pictures on the stage as they are now. Another screen has other ones. */
-export function browserPictures(stage: HTMLElement): Pictures & {
+/** The pictures of a screen. */
+export function browserPictures(screen: HTMLElement): Pictures & {
   /** Adds pictures that were not needed at first. They show at once what their elements have been told. */
   add: (markup: string) => void
 } {
-  if (!stage.style.getPropertyValue('--s')) watchSize(stage)
   const all = new Map<string, Told>()
-  const find = (id: string) => stage.querySelector<Picture>(`#${CSS.escape(id)}`) ?? undefined
+  const find = (id: string) => screen.querySelector<Picture>(`#${CSS.escape(id)}`) ?? undefined
 
   function toldOf(id: string): Told {
     let told = all.get(id)
@@ -36,7 +34,7 @@ export function browserPictures(stage: HTMLElement): Pictures & {
 
   return {
     add(markup) {
-      stage.insertAdjacentHTML('beforeend', markup)
+      screen.insertAdjacentHTML('beforeend', markup)
       for (const [id, told] of all) {
         if (told.element || !(told.element = find(id))) continue
         for (const write of told.waiting.values()) write(told.element)
@@ -78,17 +76,4 @@ function move(element: Picture, movement: Movement, ms: number, [x, y]: readonly
     element.after(moving)
     moving.animate(keyframes, ms).onfinish = () => moving.remove()
   }
-}
-
-/**
- * Keeps the sizes that the styles count with: the px of one unit of the island's picture for what keeps its shape, and
- * what undoes the stretch in a picture that fills the display.
- */
-function watchSize(stage: HTMLElement) {
-  new ResizeObserver(([entry]) => {
-    const { width, height } = entry!.contentRect
-    const unit = unitOn(width, height)
-    const sizes = { s: unit, ux: (unit * WIDTH) / width, uy: (unit * HEIGHT) / height }
-    for (const [name, size] of Object.entries(sizes)) stage.style.setProperty(`--${name}`, String(size))
-  }).observe(stage)
 }

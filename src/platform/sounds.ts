@@ -1,3 +1,4 @@
+import type { Idle } from './idle'
 import type { EffectSound, NatureSound, Sounds } from './phone'
 import { isSeen, watchSight } from './sight'
 
@@ -29,10 +30,10 @@ const FADES = { nature: 0.8, effects: 0.02 }
 
 /**
  * Sounds as long as the player sees the game, and from the first finger that lifts on: no browser allows it earlier.
- * Opening the loudspeaker alone takes a tenth of a second, so all this waits for `load`, which is for when the game
- * has started. What should loop by then begins as soon as it is there.
+ * To create the AudioContext and to decode the files keeps a slow phone busy, so `load` does it while nothing else
+ * happens, first what should already loop. A file that can't be fetched stays silent until the next start.
  */
-export function openSounds(): Sounds & { load(): Promise<void> } {
+export function openSounds(): Sounds & { load(idle: Idle): Promise<void> } {
   const volumes = { nature: 1, effects: 1 }
   const loaded = new Map<Sound, AudioBuffer>()
   const playing = new Map<Sound, Playing>()
@@ -45,7 +46,7 @@ export function openSounds(): Sounds & { load(): Promise<void> } {
     if (group === 'nature') stop(sound === 'beach-sound' ? 'jungle-sound' : 'beach-sound')
     const buffer = loaded.get(sound)
     if (speaker && buffer) {
-      const started = start(speaker[group], buffer, loop)
+      const started = start(speaker, recordings[sound], buffer)
       playing.set(sound, started)
       started.source.onended = () => playing.get(sound) === started && playing.delete(sound)
     } else if (loop) awaited.add(sound)
@@ -58,16 +59,17 @@ export function openSounds(): Sounds & { load(): Promise<void> } {
     awaited.delete(sound)
   }
 
-  async function load() {
-    const { context } = (speaker = openSpeaker(volumes))
-    for (const sound of Object.keys(recordings) as Sound[]) {
-      const buffer = await fetch(files[`../sound/${recordings[sound].file}.mp3`]!, { priority: 'low' })
-        .then((file) => file.arrayBuffer())
-        .then((bytes) => context.decodeAudioData(bytes))
-        .catch(() => undefined) // Without a network it stays silent until the next start.
-      if (!buffer) continue
-      loaded.set(sound, buffer)
-      if (awaited.delete(sound)) play(sound)
+  async function load(idle: Idle) {
+    await idle.turn()
+    speaker = openSpeaker(volumes)
+    const missing = new Set(Object.keys(recordings) as Sound[])
+    while (missing.size) {
+      await idle.turn()
+      const [sound] = [...awaited, ...missing] as [Sound]
+      missing.delete(sound)
+      const buffer = await decode(sound, speaker.context).catch(() => undefined)
+      if (buffer) loaded.set(sound, buffer)
+      if (awaited.delete(sound) && buffer) play(sound)
     }
   }
 
@@ -100,12 +102,25 @@ function openSpeaker(volumes: Record<'nature' | 'effects', number>) {
   return { context, nature: group(volumes.nature), effects: group(volumes.effects) }
 }
 
+// Nature holds nothing above 12 kHz. Half the samples take half the memory, and block the page half as long.
+const NATURE_RATE = 24_000
+
+async function decode(sound: Sound, speaker: AudioContext): Promise<AudioBuffer> {
+  const { file, group } = recordings[sound]
+  const answer = await fetch(files[`../sound/${file}.mp3`]!, { priority: 'low' })
+  const decoder = group === 'nature' ? new OfflineAudioContext(2, 1, NATURE_RATE) : speaker
+  return decoder.decodeAudioData(await answer.arrayBuffer())
+}
+
 type Playing = ReturnType<typeof start>
 
-function start(group: GainNode, buffer: AudioBuffer, [loopStart, loopEnd] = [0, 0]) {
-  const source = new AudioBufferSourceNode(group.context, { buffer, loop: loopEnd > 0, loopStart, loopEnd })
-  const fader = new GainNode(group.context)
-  source.connect(fader).connect(group)
+/** A loop follows its group's volume. A short sound keeps the one it starts with, also on the next screen. */
+function start(speaker: Speaker, { group, loop }: Recording, buffer: AudioBuffer) {
+  const { context } = speaker
+  const [loopStart, loopEnd] = loop ?? [0, 0]
+  const source = new AudioBufferSourceNode(context, { buffer, loop: !!loop, loopStart, loopEnd })
+  const fader = new GainNode(context, { gain: loop ? 1 : speaker[group].gain.value })
+  source.connect(fader).connect(loop ? speaker[group] : context.destination)
   source.start(0, loopStart)
   return { source, fader }
 }

@@ -1,6 +1,6 @@
 import { pages } from '../game/visit'
 import { islandOf } from '../islands'
-import { numbered } from '../layout/controls'
+import { fitControls } from '../layout/controls'
 import { makeClock } from '../platform/clock'
 import type { ScreenName } from '../platform/phone'
 import { controlsPicture, islandPicture, menuPicture, startPicture } from '../screens/pictures'
@@ -109,6 +109,6 @@ function elementsOf(name: ScreenName): Map<string, Element> {
 function elementsIn(name: ScreenName): Element[] {
   if (name === 'start') return readElements(startPicture())
   shared ??= readElements(menuPicture())
-  const controls = numbered(controlsPicture(), name)
-  return [...readElements(islandPicture(islandOf(name)!, true) + controls), ...shared]
+  const island = islandOf(name)!
+  return [...readElements(islandPicture(island, true) + fitControls(controlsPicture(), island)), ...shared]
 }

@@ -1,25 +1,75 @@
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, inject, it } from 'vitest'
-import { openPhone, type Phone } from '../browser/phone'
+import { openElsewhere, openPhone, type Phone } from '../browser/phone'
 import { lastOn } from '../play'
 
 const SLOWER = 4 // a phone against this computer
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!
+const least = (values: number[], share: number) =>
+  [...values].sort((a, b) => a - b)[Math.ceil(values.length * share) - 1]!
+const median = (values: number[]) => least(values, 0.5)
+/** What 19 of 20 runs stay within. */
+const nearlyAll = (values: number[]) => least(values, 0.95)
 
 /** Prints a figure beside its goal. Figures are there to be read: a busy computer must not fail the run. */
 function report(what: string, value: number, goal: number, unit: string) {
-  console.log(`${value <= goal ? 'ok  ' : 'OVER'} ${what}: ${value.toFixed(1)} ${unit} (at most ${goal})`)
+  console.log(`${value <= goal ? 'ok  ' : 'OVER'} ${what}: ${value.toFixed(1)} ${unit} (at most ${goal.toFixed(1)})`)
   expect(value).toBeGreaterThan(0)
 }
 
-/** Notes in the page when START answers, and how long an island takes from a touch to its first frame. */
+/**
+ * How fast this computer is at this moment: the ms until an empty page has laid out and drawn a thousand boxes. The
+ * goals are for a computer on which it takes BOXES ms, so every time is converted to that one.
+ */
+const BOXES = 60
+function reportTime(what: string, ms: number, goal: number, boxes: number[]) {
+  const speed = BOXES / median(boxes)
+  report(`${what} (${ms.toFixed(1)} ms here)`, ms * speed, goal, 'ms')
+}
+async function drawBoxes({ page }: Phone): Promise<number> {
+  await openElsewhere(page)
+  return page.evaluate(async () => {
+    const times: number[] = []
+    for (let run = 0; run < 5; run++) {
+      document.body.replaceChildren()
+      await new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+      const start = performance.now()
+      document.body.innerHTML = '<div style="border:1px solid;float:left"><b>1</b></div>'.repeat(1000)
+      document.body.getBoundingClientRect()
+      const laidOut = performance.now() - start
+      times.push(
+        await new Promise((done) =>
+          requestAnimationFrame((now) => {
+            const frame = Math.max(now, performance.now())
+            setTimeout(() => done(laidOut + performance.now() - frame))
+          }),
+        ),
+      )
+    }
+    return times.sort((a, b) => a - b)[2]!
+  })
+}
+
+/** Notes in the page when START answers, how long each touch takes to be seen, and each island to show. */
 function watchScreens() {
-  const seen = { start: 0, bytes: 0, islands: [] as number[] }
+  const seen: Seen = { start: 0, bytes: 0, islands: [], touches: [], decoding: 0, decoded: 0 }
   Object.assign(window, { seen })
+  const drawn = (done: () => void) => requestAnimationFrame(() => setTimeout(done))
   let touched = 0
-  window.addEventListener('pointerdown', () => (touched = performance.now()), true)
+  const note = ({ timeStamp }: Event) => {
+    touched = timeStamp
+    drawn(() => seen.touches.push(performance.now() - timeStamp))
+  }
+  window.addEventListener('pointerdown', note, true)
+  const { decodeAudioData } = BaseAudioContext.prototype
+  BaseAudioContext.prototype.decodeAudioData = async function (bytes) {
+    const isLong = Number(bytes.byteLength > 100_000)
+    seen.decoding += isLong
+    const decoded = await decodeAudioData.call(this, bytes)
+    seen.decoded += isLong
+    return decoded
+  }
   const isShown = (id: string) => document.getElementById(id)?.checkVisibility()
   let was: Element | null = null
   const look = () => {
@@ -29,7 +79,7 @@ function watchScreens() {
       const loaded = performance.getEntries().filter((entry) => 'transferSize' in entry) as PerformanceResourceTiming[]
       seen.bytes = loaded.reduce((sum, { transferSize }) => sum + transferSize, 0)
     }
-    const island = document.querySelector('.things')
+    const island = document.querySelector('.screen:not(.next) > .things')
     if (!island || island === was || isShown('game-loading')) return
     was = island
     const from = touched
@@ -37,8 +87,16 @@ function watchScreens() {
   }
   requestAnimationFrame(look)
 }
-const seenBy = ({ page }: Phone) =>
-  page.evaluate(() => (window as unknown as { seen: { start: number; bytes: number; islands: number[] } }).seen)
+interface Seen {
+  start: number
+  bytes: number
+  islands: number[]
+  touches: number[]
+  /** How many of the two long sounds the game has begun to decode, and how many are ready. */
+  decoding: number
+  decoded: number
+}
+const seenBy = ({ page }: Phone) => page.evaluate(() => (window as unknown as { seen: Seen }).seen)
 
 const strong = { objHealthCharKey: { healthNumber: 1e6 } }
 const continued = (island: number, x: number, y: number) => ({
@@ -47,30 +105,46 @@ const continued = (island: number, x: number, y: number) => ({
   objKey: { x, y, rotate: 0 },
 })
 
+const RUNS = 20
+
 it('answers soon after it is opened', async () => {
   const phone = await openPhone({ cpu: SLOWER })
   await phone.page.addInitScript(watchScreens)
   const devtools = await phone.page.context().newCDPSession(phone.page)
-  const [starts, sizes, islands] = [[], [], []] as number[][]
-  for (let run = 0; run < 5; run++) {
+  const [boxes, starts, sizes, touches, islands, continues] = [[], [], [], [], [], []] as number[][]
+  for (let run = 0; run < RUNS; run++) {
+    boxes!.push(await drawBoxes(phone))
     await devtools.send('Network.clearBrowserCache')
     await phone.store({})
-    await phone.page.waitForTimeout(3000)
-    const { start, bytes } = await seenBy(phone)
+    await phone.page.locator('#sw-start').waitFor()
+    // While the sounds of nature are decoded, a finger taps beside the buttons.
+    await phone.page.waitForFunction(() => (window as unknown as { seen: Seen }).seen.decoding)
+    while ((await seenBy(phone)).decoded < 2) await phone.tap('game-start-window')
+    await phone.page.waitForTimeout(500)
+    const { start, bytes, touches: taps } = await seenBy(phone)
     starts!.push(start)
     sizes!.push(bytes / 1000)
+    touches!.push(Math.max(...taps))
     await phone.tap('btn-sw-start')
-    await phone.page.waitForTimeout(1500)
+    await phone.page.waitForTimeout(1000)
     islands!.push((await seenBy(phone)).islands[0]!)
+
+    await phone.store(continued(7, 49, 45))
+    await phone.tap('btn-sw-continue7')
+    await phone.page.waitForTimeout(1500)
+    continues!.push((await seenBy(phone)).islands[0]!)
   }
-  report('START answers after', median(starts!), 1000, 'ms')
-  report('loaded by then', median(sizes!), 300, 'KB')
-  report('island 1 shows after START', median(islands!), 300, 'ms')
+  report('loaded before START answers', median(sizes!), 300, 'KB')
+  reportTime('START answers after', median(starts!), 1000, boxes!)
+  reportTime('a touch while sounds are decoded is seen after', nearlyAll(touches!), 100, boxes!)
+  reportTime('START until island 1 shows', nearlyAll(islands!), 300, boxes!)
+  reportTime('CONTINUE, touched as it appears, until the island shows', median(continues!), 300, boxes!)
 })
 
 it('passes doors quickly, and forgets what lies behind them', async () => {
   const phone = await openPhone({ cpu: SLOWER })
   await phone.page.addInitScript(watchScreens)
+  const boxes = [await drawBoxes(phone), await drawBoxes(phone), await drawBoxes(phone)]
   await phone.store(continued(13, 22.3, 88))
   await phone.page.waitForTimeout(2000)
   await phone.tap('btn-sw-continue13')
@@ -98,7 +172,7 @@ it('passes doors quickly, and forgets what lies behind them', async () => {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
   await pass(190)
   const after = await memory()
-  report('an island shows after a door', median((await seenBy(phone)).islands.slice(1, 11)), 300, 'ms')
+  reportTime('an island shows after a door', median((await seenBy(phone)).islands.slice(1, 11)), 300, boxes)
   report(`memory after 200 doors (${before.toFixed(1)} MB after 10)`, after, before * 1.1, 'MB')
 })
 
@@ -109,6 +183,7 @@ it.each([
   { island: 16, hold: 700 },
 ])('walks smoothly on island $island, each button held for $hold ms', async ({ island, hold }) => {
   const phone = await openPhone({ cpu: SLOWER })
+  const boxes = [await drawBoxes(phone), await drawBoxes(phone), await drawBoxes(phone)]
   await phone.store(continued(island, 49, 45))
   await phone.tap(`btn-sw-continue${island}`)
   await phone.page.waitForTimeout(2000)
@@ -122,7 +197,7 @@ it.each([
     }
   const trace = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: TraceEvent[] }
   const what = `main thread in 95 of 100 frames on island ${island}, each button held for ${hold} ms`
-  report(what, frameWork(trace.traceEvents), 6, 'ms')
+  reportTime(what, frameWork(trace.traceEvents), 6, boxes)
 })
 
 interface TraceEvent {

@@ -1,7 +1,6 @@
 import type { Island } from '../../islands/island'
 import { drawing } from '../drawings'
 import { sceneryOf } from '../scenery'
-import { place } from '../stage'
 import { openArt, stand } from './art'
 import { drawFootprints, drawGround, housesOf, surveyGround } from './ground'
 import { dataUrlOf, drawImage } from './image'
@@ -19,7 +18,6 @@ export function drawIsland(island: Island, withoutGround = false): string {
     layer('loot', drawLoot(things)),
     layer('things', drawThings(things), treesOf(island, things)),
     layer('people', drawPeople(island)),
-    moveControls(island),
   ]
   return layers.join('')
 }
@@ -38,12 +36,6 @@ function treesOf(island: Island, things: Rooted[]): string {
     })
     .join(';')
 }
-
-/** Moves controls that would cover a person on this island. `!important` overrides their inline styles. */
-const moveControls = ({ controls = {} }: Island) =>
-  Object.entries(controls)
-    .map(([id, [x, y]]) => `<style>#${id}{${place(x, y).replace(/;|$/g, '!important;')}}</style>`)
-    .join('')
 
 /** Everything that never changes: the ground with its decorations, rocks, the rim and houses. */
 function drawScenery(island: Island, things: Rooted[]): string {

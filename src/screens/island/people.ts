@@ -1,10 +1,9 @@
 import type { Captives, Island } from '../../islands/island'
 import type { Person } from '../../islands/people'
 import type { Warrior } from '../../islands/scenery'
-import type { Point } from '../../platform/units'
+import { place, type Point } from '../../platform/units'
 import { drawing } from '../drawings'
 import { sceneryOf } from '../scenery'
-import { place } from '../stage'
 
 /** The parts of each person, the lowest first. style/people.css animates some of them. */
 const PARTS: Record<Exclude<Person['drawing'], string>['looks'] | 'fire', string[]> = {

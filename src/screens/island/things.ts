@@ -1,6 +1,6 @@
 import type { Island } from '../../islands/island'
 import { type Flower, isFlower, isWalker, type Rooted as RootedThing, type Thing } from '../../islands/things'
-import { place } from '../stage'
+import { place } from '../../platform/units'
 import { clamp, distance } from './field'
 import { pictureX, pictureY } from './land'
 

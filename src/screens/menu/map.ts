@@ -1,6 +1,6 @@
 import { islands } from '../../islands'
 import type { Island } from '../../islands/island'
-import { HEIGHT, WIDTH } from '../../platform/units'
+import { HEIGHT, place, WIDTH } from '../../platform/units'
 import { drawing } from '../drawings'
 import { contour } from '../island/contour'
 import { COLUMNS, makeField, soften, toPicture } from '../island/field'
@@ -8,7 +8,6 @@ import { landOf } from '../island/ground'
 import { drawImage } from '../island/image'
 import { colour, recolour } from '../island/regions'
 import { sceneryOf } from '../scenery'
-import { place } from '../stage'
 import { backdrop } from './parts'
 
 // The scale from an island's own picture to the map. Flatter islands leave room for the lanes to the next row.

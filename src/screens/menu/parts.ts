@@ -1,6 +1,7 @@
 import type { Item } from '../../items'
 import { drawing, shapeOf } from '../drawings'
-import { place, stretched } from '../stage'
+import { place } from '../../platform/units'
+import { stretched } from '../stage'
 
 /** Positions an element on a page. The element doesn't stretch with the page. */
 export const at = (x: number, y: number) => `style="${place(x, y)}"`

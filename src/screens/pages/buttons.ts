@@ -1,8 +1,6 @@
 import type { Control } from '../../islands/island'
 import { items } from '../../items'
-import { controls } from '../../layout/controls'
 import { drawing } from '../drawings'
-import { place } from '../stage'
 import { use } from './pieces'
 
 const LARGE = { size: 0.9, reach: 124 }
@@ -51,7 +49,7 @@ const menu = button({
 
 const round = ({ face, ...others }: Button) => button({ ...others, face: use('disc') + face })
 
-// The game replaces `{n}` with the island's number (layout/controls.ts).
+// The game replaces `{n}` and the places of the controls for each island (layout/controls.ts).
 const walk = (way: 'top' | 'bottom', turn = '') =>
   round({ ...LARGE, id: `joystik-${way}{n}`, face: use('walk-arrow', turn) })
 
@@ -79,7 +77,7 @@ const eat = (food: string) =>
   })
 
 const control = (name: Control, content: string) =>
-  `<div id="${name}" class="control" style="${place(...controls[name])}">${content}</div>`
+  `<div id="${name}" class="control" style="{${name}}">${content}</div>`
 
 /** The controls that are always visible, placed where they cover little of the islands. */
 export const drawButtons = () =>
