@@ -50,6 +50,6 @@ it('hides at once what leaves, and shows for a moment how it goes', async () => 
     return { tree: isSeen('#tree'), falling: isSeen('.tree.leaving'), stone: isSeen('#stone') }
   })
   expect(seen).toEqual({ tree: false, falling: true, stone: true })
-  await expect.poll(() => page.locator('.tree, .stone').count()).toBe(2)
+  await expect.poll(() => page.locator('body > div > :is(.tree, .stone)').count()).toBe(2)
   expect(await page.locator('#stone').isVisible()).toBe(true)
 })
