@@ -50,6 +50,6 @@ it('hides an element at once when it leaves, and animates a copy of it', async (
     return { tree: isVisible('#tree'), falling: isVisible('.tree.leaving'), stone: isVisible('#stone') }
   })
   expect(seen).toEqual({ tree: false, falling: true, stone: true })
-  await expect.poll(() => page.locator('.tree, .stone').count()).toBe(2)
+  await expect.poll(() => page.locator('body > div > :is(.tree, .stone)').count()).toBe(2)
   expect(await page.locator('#stone').isVisible()).toBe(true)
 })

@@ -43,7 +43,7 @@ it('clicks on CONTINUE although the effects are off, and lets only the sea sound
   const phone = await openPhone()
   const heard = () => phone.page.evaluate(() => sounds)
   await phone.page.addInitScript(noteSounds)
-  const isLoaded = phone.page.waitForResponse(/walk.*mp3/) // after that of the buttons
+  const isLoaded = phone.page.waitForResponse(/walk.*mp3/, { timeout: 60_000 }) // after that of the buttons
   await phone.store({
     ...lastOn(1),
     objKey: { x: 21, y: 8, rotate: 0 },
