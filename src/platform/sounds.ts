@@ -102,7 +102,7 @@ function openSpeaker(volumes: Record<'nature' | 'effects', number>) {
   return { context, nature: group(volumes.nature), effects: group(volumes.effects) }
 }
 
-// Nature holds nothing above 12 kHz. Half the samples take half the memory, and block the page half as long.
+// Half the samples take half the memory, and block the page half as long. What is above 8 kHz sounds a little softer.
 const NATURE_RATE = 24_000
 
 async function decode(sound: Sound, speaker: AudioContext): Promise<AudioBuffer> {
