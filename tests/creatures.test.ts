@@ -179,7 +179,7 @@ it('the hero can die on an island where only crabs live', () => {
   const pictures = rememberPictures(new Map(), new Set())
   const store = new Map([['objHealthCharKey', JSON.stringify({ healthNumber: -5 })]])
   openIsland({ ...quietPhone(store), clock, pictures, random: seeded(1), open }, island)
-  clock.pass(4000)
+  clock.advance(4000)
   expect(open).toHaveBeenCalledWith('start')
 })
 

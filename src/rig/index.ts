@@ -65,7 +65,7 @@ export function openGame({
       fingers.get(id)?.()
       fingers.delete(id)
     },
-    advance: (ms) => clock.pass(ms),
+    advance: (ms) => clock.advance(ms),
     shown,
     text: (id) => pictures.texts.get(id) ?? pictures.elements.get(id)?.text ?? '',
     place: (id) => ({ x: 0, y: 0, rotate: 0, ...pictures.places.get(id) }),
