@@ -5,8 +5,8 @@ import type { ThingKind } from '../src/islands/kinds'
 import { isFlower, isWalker, type Walker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
 import type { AnimationName } from '../src/platform/phone'
-import { quietPhone } from '../src/rig/phone'
-import { rememberPictures } from '../src/rig/pictures'
+import { headlessPhone } from '../src/rig/phone'
+import { headlessPictures } from '../src/rig/pictures'
 import { openIsland } from '../src/shell/island'
 import { placeBeside } from './fight'
 import { reachable } from './pathfinding'
@@ -50,8 +50,8 @@ export function simulateCreatures(island: Island, minutes: number, seed: number)
     clock.after(period - 1, () => biting.delete(id))
     clock.after(delay, () => (expectedHealth -= damage))
   }
-  const pictures = { ...rememberPictures(new Map(), new Set()), play }
-  const screen = openIsland({ ...quietPhone(texts), pictures, clock, random, open() {} }, island)
+  const pictures = { ...headlessPictures(new Map(), new Set()), play }
+  const screen = openIsland({ ...headlessPhone(texts), pictures, clock, random, open() {} }, island)
 
   function advance(ms: number) {
     for (let time = 0; time < ms; time += 100) {
