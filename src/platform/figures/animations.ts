@@ -3,10 +3,10 @@ import type { Part, Pose } from './model'
 
 export const STILL: Pose = { x: 0, y: 0, turn: 0, width: 1, height: 1, opacity: 1 }
 
-type Ease = (share: number) => number
-const easeInOut: Ease = (share) => share * share * (3 - 2 * share)
-const easeIn: Ease = (share) => share * share
-const easeOut: Ease = (share) => share * (2 - share)
+type Ease = (progress: number) => number
+const easeInOut: Ease = (progress) => progress * progress * (3 - 2 * progress)
+const easeIn: Ease = (progress) => progress * progress
+const easeOut: Ease = (progress) => progress * (2 - progress)
 
 /** A pose, the time at which it is reached, as a share of the animation's time, and the easing towards it. */
 type Keyframe = [at: number, pose: Partial<Pose>, ease?: Ease]
@@ -42,8 +42,8 @@ export const flyingChips: Keyframe[] = [
   [1, { width: 1.5, height: 1.5, turn: 24, opacity: 0 }],
 ]
 
-/** The opacity of the flash after a hit. */
-export const flashAt = (share: number) => Math.max(0, Math.min(0.85, 1.6 - 3 * share))
+/** The opacity of the flash during a hit. */
+export const flashAt = (progress: number) => Math.max(0, Math.min(0.85, 1.6 - 3 * progress))
 
 /** When the head moves forward in a bite, as a share of its time. */
 export const LUNGE_START = 0.74
@@ -56,22 +56,22 @@ export const biteKeyframes = ([back, forth]: NonNullable<Part['bite']>): Keyfram
   [1, {}],
 ]
 
-/** The pose at a share of the animation's time. */
-export function poseAt(keyframes: Keyframe[], share: number): Pose {
+/** The pose at a progress from 0 to 1. */
+export function poseAt(keyframes: Keyframe[], progress: number): Pose {
   let [lastAt, last]: [number, Partial<Pose>] = [0, {}]
   for (const [at, pose, ease = easeInOut] of keyframes) {
-    if (share < at) return interpolate(last, pose, ease((share - lastAt) / (at - lastAt)))
+    if (progress < at) return interpolate(last, pose, ease((progress - lastAt) / (at - lastAt)))
     lastAt = at
     last = pose
   }
   return { ...STILL, ...last }
 }
 
-function interpolate(from: Partial<Pose>, to: Partial<Pose>, share: number): Pose {
+function interpolate(from: Partial<Pose>, to: Partial<Pose>, progress: number): Pose {
   const pose = { ...STILL }
   for (const name of Object.keys(STILL) as (keyof Pose)[]) {
     const start = from[name] ?? STILL[name]
-    pose[name] = start + ((to[name] ?? STILL[name]) - start) * share
+    pose[name] = start + ((to[name] ?? STILL[name]) - start) * progress
   }
   return pose
 }

@@ -1,15 +1,15 @@
 /**
  * Draws the figures of an island: the hero and the creatures. This is a worker, so that they move evenly even if the
- * main thread is busy. It only draws while something isMoving.
+ * main thread is busy. It only draws while something moves.
  */
 import type { AnimationName, Pictures } from '../phone'
 import { HEIGHT, unitOn, WIDTH } from '../units'
-import { animations, biteKeyframes, flashAt, flyingChips, poseAt, STILL, LUNGE_START } from './animations'
+import { animations, biteKeyframes, flashAt, flyingChips, LUNGE_START, poseAt, STILL } from './animations'
 import type { Model, Part, Pose } from './model'
 import { clearImages, flatImageOf, imageOf, prepaint } from './sprites'
 import { isRunning, type Tween, tweenAt, tweenTo, valueOf } from './tween'
 
-/** A message from the page. All fields are optional. */
+/** A message from the page. */
 export interface Message {
   /** The models of all figures by name, as JSON. */
   models?: string
@@ -23,7 +23,7 @@ export interface Message {
   /** Whether a page hides all figures. */
   covered?: boolean
 }
-/** A update of a `Pictures` method: its name and arguments. */
+/** A call of a `Pictures` method: its name and its arguments. */
 export type Update = { [Name in Method]: [Name, ...Required<Parameters<Pictures[Name]>>] }[Method]
 type Method = 'show' | 'place' | 'turn' | 'mark' | 'play' | 'leave'
 
@@ -41,7 +41,7 @@ interface PartState {
   part: Part
   parts: PartState[]
   shown: boolean
-  /** Its states, such as 'walks', as set by `mark`. */
+  /** The states that `mark` has set, such as 'walks'. */
   marks: Set<string>
   animation?: { name: AnimationName; since: number; ms: number; to?: readonly [x: number, y: number] }
   x: Tween
@@ -49,7 +49,7 @@ interface PartState {
   turn: Tween
   /** How far it has moved back from its opponent. */
   back: Tween
-  /** How far its limbs swing, from 0 to 1. */
+  /** How far its limbs swing: 0 while it stands, 1 while it walks. */
   walk: Tween
   /** The ring around a target of the hero: 0 is hidden, 1 is closed. */
   ring: Tween
@@ -167,7 +167,7 @@ const shortWay = (degrees: number) => ((((degrees + 180) % 360) + 360) % 360) - 
 
 /**
  * How far a creature moves back from the hero while they fight, so that bites stay visible. Wide displays compress the
- * vertical gap between them, so it moves back further there.
+ * vertical gap between them, so a creature above or below him moves back further.
  */
 function retreatDistance(marks: Set<string>): number {
   if (marks.has('fights-beside')) return 168 - (110 * width) / WIDTH / unit
@@ -212,20 +212,20 @@ function read(tween: Tween): number {
 }
 
 /**
- * Draws a part with all parts above it, which inherit `walk`, `bite` and `hit`: how far the limbs swing, and the elapsed
- * share of the time of a bite or a hit.
+ * Draws a part with all parts above it, which inherit `walk`, `bite` and `hit`: how far the limbs swing, and the
+ * progress of a bite or a hit, from 0 to 1.
  */
 function drawPart(context: OffscreenCanvasRenderingContext2D, state: PartState, walk = 0, bite?: number, hit?: number) {
   const { model, part, animation } = state
-  const share = animation && (now - animation.since) / animation.ms
-  const playing = share !== undefined && share < 1 ? animation!.name : undefined
+  const progress = animation && (now - animation.since) / animation.ms
+  const playing = progress !== undefined && progress < 1 ? animation!.name : undefined
   if (!state.shown && playing !== 'fall' && playing !== 'collect') return
   if (part.name === 'loot' && !state.marks.has('free')) return
   isMoving ||= playing !== undefined
   walk += read(state.walk)
-  if (playing === 'bite') bite = share
+  if (playing === 'bite') bite = progress
   const isHit = playing === 'shake' || playing === 'fall'
-  if (isHit) hit = share
+  if (isHit) hit = progress
 
   context.save()
   if (part.rest) applyPose(context, part.rest)
@@ -234,7 +234,7 @@ function drawPart(context: OffscreenCanvasRenderingContext2D, state: PartState, 
     const back = read(state.back)
     context.translate(part.retreat[0] * back, part.retreat[1] * back)
   }
-  if (playing === 'collect') moveTowards(context, animation!.to!, share! ** 2)
+  if (playing === 'collect') moveTowards(context, animation!.to!, progress! ** 2)
   const [x, y] = part.joint ?? [0, 0]
   context.translate(x, y)
   if (part.stride && walk) {
@@ -243,7 +243,7 @@ function drawPart(context: OffscreenCanvasRenderingContext2D, state: PartState, 
     isMoving = true
   }
   if (part.bite && bite !== undefined) applyPose(context, poseAt(biteKeyframes(part.bite), bite))
-  if (playing && playing !== 'bite') applyPose(context, poseAt(animations[playing], share!))
+  if (playing && playing !== 'bite') applyPose(context, poseAt(animations[playing], progress!))
   context.translate(-x, -y)
   drawRing(context, state)
 
