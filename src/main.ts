@@ -2,11 +2,11 @@ import './screens/style/index.css'
 import { islandOf } from './islands'
 import { fitControls } from './layout/controls'
 import { noAds } from './platform/ads'
-import { keepGame, takeDisplay } from './platform/app'
+import { goFullScreenOnTouch, registerServiceWorker } from './platform/app'
 import { driveClock, makeClock } from './platform/clock'
 import { openFigures } from './platform/figures'
-import { openGallery, takeNewVersion } from './platform/gallery'
-import { openIdle } from './platform/idle'
+import { makeIdleQueue } from './platform/idle'
+import { makePictureLoader, reloadIfOutdated } from './platform/loader'
 import type { Pictures, ScreenName } from './platform/phone'
 import { browserPictures } from './platform/pictures'
 import { openSounds } from './platform/sounds'
@@ -16,54 +16,55 @@ import { watchTouches } from './platform/touch'
 import { runGame } from './shell/game'
 import { islandToContinue } from './shell/start'
 
+const MENU = 'menu.html'
+const LOADING_DELAY = 250 // ms until the loading message shows
+const UPDATE_INTERVAL = 3000 // ms between checks for a new version while an island is loading
+
 const root = document.getElementById('stage')!
 const folder = root.dataset.pictures!
-const picture = openGallery(folder)
-const idle = openIdle()
-const stage = openStage(root, islandPicture, idle)
+const load = makePictureLoader(folder)
+const idle = makeIdleQueue()
+const stage = openStage(root, loadIsland, idle)
 const figures = openFigures(root)
 const sounds = openSounds()
 const clock = makeClock()
-const happen = driveClock(clock)
-const models = picture('figures.json').then(figures.learn)
-void picture('controls.html')
-const store = await openStore(() => happen(game.start))
+const run = driveClock(clock)
+const models = load('figures.json').then(figures.setModels)
+void load('controls.html')
+const store = await openStore(() => run(game.start))
 
-/** An island with all that lies over it, but for the menu, which comes in a moment after it shows. */
-async function islandPicture(island: number): Promise<string> {
-  const [own, controls] = await Promise.all([picture(islandFile(island)), picture('controls.html'), models])
-  return own + fitControls(controls, islandOf(island)!)
+/** Loads the markup of an island and its controls. The menu is added shortly after the island shows. */
+async function loadIsland(island: number): Promise<string> {
+  const [markup, controls] = await Promise.all([load(islandFile(island)), load('controls.html'), models])
+  return markup + fitControls(controls, islandOf(island)!)
 }
 const islandFile = (island: number) => `island${island}.html`
-const MENU = 'menu.html'
-const PATIENCE = 250 // ms
-const LONG_WAIT = 3000 // ms, after which the host may no longer have this version's pictures
 const islandToStart = () => islandToContinue(store) ?? 1
 
-/** Puts up a screen, and prepares what may be needed next. */
+/** Shows a screen, and then preloads what the player may need next. */
 async function show(name: ScreenName, ready: (pictures: Pictures) => void) {
   if (name === 'start') {
     const screen = stage.showStart()
     figures.leave()
-    happen(() => ready(browserPictures(screen)))
+    run(() => ready(browserPictures(screen)))
     await stage.preload(islandToStart())
-    void picture(MENU)
+    void load(MENU)
     return
   }
-  const waiting = [setTimeout(showWaiting, PATIENCE), setInterval(takeNewVersion, LONG_WAIT, folder)]
+  const timers = [setTimeout(showLoading, LOADING_DELAY), setInterval(reloadIfOutdated, UPDATE_INTERVAL, folder)]
   const screen = await stage.open(name)
-  waiting.forEach(clearTimeout)
+  timers.forEach(clearTimeout)
   if (!screen) return
   const pictures = browserPictures(screen)
-  const all = figures.enter(screen.querySelector('#figures')!, pictures)
-  happen(() => ready(preloading(all, name)))
-  for (const { to } of islandOf(name)!.doors) void picture(islandFile(to))
-  const menu = await picture(MENU)
+  const withFigures = figures.enter(screen.querySelector('#figures')!, pictures)
+  run(() => ready(preloading(withFigures, name)))
+  for (const { to } of islandOf(name)!.doors) void load(islandFile(to))
+  const menu = await load(MENU)
   await idle.turn()
   if (stage.shows(screen)) pictures.add(menu)
 }
 
-/** Preloads the island behind a door as soon as its button comes up. */
+/** Preloads the island behind a door as soon as the door's button shows. */
 function preloading(pictures: Pictures, island: number): Pictures {
   const { doors } = islandOf(island)!
   return {
@@ -76,8 +77,8 @@ function preloading(pictures: Pictures, island: number): Pictures {
   }
 }
 
-/** The next island is not there yet: the start screen says LOADING, an island is covered. */
-function showWaiting() {
+/** Shows that the next island is loading: instead of the start screen's buttons, or as a page on top of an island. */
+function showLoading() {
   for (const button of root.querySelectorAll('#sw-start, #locations, #sw-newgame')) button.setAttribute('hidden', '')
   root.querySelector('#loading-text, #game-loading')?.removeAttribute('hidden')
 }
@@ -87,11 +88,11 @@ const game = runGame(
   (screen, ready) => void show(screen, ready),
 )
 watchTouches(root, (path) => {
-  const lift = happen(() => game.touch(path))
-  return () => happen(lift)
+  const lift = run(() => game.touch(path))
+  return () => run(lift)
 })
-takeDisplay()
+goFullScreenOnTouch()
 void stage
   .preload(islandToStart())
   .then(() => sounds.load(idle))
-  .then(keepGame, keepGame)
+  .then(registerServiceWorker, registerServiceWorker)

@@ -1,6 +1,6 @@
 import { flagOf, type ItemKey, type ItemKind, itemOf, items } from '../src/items'
 import type { RecordName } from '../src/game/records'
-import type { RiggedGame } from '../src/rig'
+import type { HeadlessGame } from '../src/rig'
 import { continueOn, forwards, hold } from './play'
 
 /** The saved records of a hero with these items, this money and this weight limit. */
@@ -26,7 +26,7 @@ export const ONE_STEP_FROM = {
 }
 
 /** Continues a saved game and steps up to a person, so that the hero can talk to them. */
-export function meet(person: keyof typeof ONE_STEP_FROM, store: Record<string, unknown> = {}): RiggedGame {
+export function meet(person: keyof typeof ONE_STEP_FROM, store: Record<string, unknown> = {}): HeadlessGame {
   const { island, ...objKey } = ONE_STEP_FROM[person]
   const game = continueOn(island, { objHealthCharKey: { healthNumber: 1e9 }, objKey, ...store })
   hold(game, forwards(game), 60)
@@ -34,18 +34,18 @@ export function meet(person: keyof typeof ONE_STEP_FROM, store: Record<string, u
 }
 
 /** A saved record. It lacks the fields that still have their initial values. */
-export const recordOf = (game: RiggedGame, name: RecordName) =>
+export const recordOf = (game: HeadlessGame, name: RecordName) =>
   (game.store()[`${name}Key`] ?? {}) as Record<string, number>
 
 /** The hero's money, and what merchants would pay for all his items. */
-export function wealthOf(game: RiggedGame): number {
+export function wealthOf(game: HeadlessGame): number {
   const counts = recordOf(game, 'objItemsNumber')
   const { moneyNumber = 0 } = recordOf(game, 'objMoney')
   return items.reduce((sum, { count, sells }) => sum + sells * (counts[count] ?? 0), moneyNumber)
 }
 
 /** Checks what must always hold, whatever the player does with the items. */
-export function findFault(game: RiggedGame): string | undefined {
+export function findFault(game: HeadlessGame): string | undefined {
   const store = game.store() as Record<string, Record<string, number> | undefined>
   const stored = (name: RecordName, field: string) => store[`${name}Key`]?.[field] ?? 0
   const bag = items.map((item) => ({ item, count: stored('objItemsNumber', item.count) }))

@@ -1,10 +1,10 @@
 import { actionIds, dealIds, entryIds, goodIds } from '../src/items/ids'
 import { flagOf, type Item, itemOf, items, type Merchant } from '../src/items'
-import type { RiggedGame } from '../src/rig'
+import type { HeadlessGame } from '../src/rig'
 import { recordOf } from './bag'
 
 /** The part of the bot that uses the menu: it trades, puts items on and spends status points. */
-export function createMenuBot(game: RiggedGame) {
+export function createMenuBot(game: HeadlessGame) {
   const countOf = (item: Item) => recordOf(game, 'objItemsNumber')[item.count] ?? 0
   const isWorn = (item: Item) => Boolean(recordOf(game, 'objItemsPuton')[flagOf(item.key)])
 

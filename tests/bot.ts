@@ -3,7 +3,7 @@ import type { Door } from '../src/islands/island'
 import type { Zone } from '../src/islands/walls'
 import { creatureKinds, kinds } from '../src/islands/kinds'
 import { isFlower, isWalker, type Thing } from '../src/islands/things'
-import type { RiggedGame } from '../src/rig'
+import type { HeadlessGame } from '../src/rig'
 import { createMenuBot } from './bot-menu'
 import { HEADINGS } from './fight'
 import { forwards, hold, turnTo, walkTo, zoneOf } from './play'
@@ -19,12 +19,12 @@ const PEOPLE = {
 }
 
 /** Plays the game as a careful player would, only by touching buttons. */
-export function createBot(rigged: RiggedGame) {
+export function createBot(headless: HeadlessGame) {
   let saved: Record<string, unknown> | undefined // caches the saved game until the next action
-  const game: RiggedGame = Object.create(rigged, {
-    touch: { value: (id: string) => ((saved = undefined), rigged.touch(id)) },
-    advance: { value: (ms: number) => ((saved = undefined), rigged.advance(ms)) },
-    store: { value: () => (saved ??= rigged.store()) },
+  const game: HeadlessGame = Object.create(headless, {
+    touch: { value: (id: string) => ((saved = undefined), headless.touch(id)) },
+    advance: { value: (ms: number) => ((saved = undefined), headless.advance(ms)) },
+    store: { value: () => (saved ??= headless.store()) },
   })
   const currentIsland = () => islandOf(game.screen as number)!
   const record = (name: string) => (game.store()[`${name}Key`] ?? {}) as Numbers

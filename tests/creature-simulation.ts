@@ -4,9 +4,9 @@ import type { Island } from '../src/islands/island'
 import type { ThingKind } from '../src/islands/kinds'
 import { isFlower, isWalker, type Walker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
-import type { Movement } from '../src/platform/phone'
-import { quietPhone } from '../src/rig/phone'
-import { rememberPictures } from '../src/rig/pictures'
+import type { AnimationName } from '../src/platform/phone'
+import { headlessPhone } from '../src/rig/phone'
+import { headlessPictures } from '../src/rig/pictures'
 import { openIsland } from '../src/shell/island'
 import { placeBeside } from './fight'
 import { reachable } from './pathfinding'
@@ -41,21 +41,21 @@ export function simulateCreatures(island: Island, minutes: number, seed: number)
   ])
 
   const biting = new Set<string>()
-  function play(id: string, movement: Movement) {
+  function play(id: string, animation: AnimationName) {
     const creature = creatures.find((creature) => id === (isFlower(creature) ? creature.head : creature.whole))
-    if (movement !== 'bite' || !creature) return
+    if (animation !== 'bite' || !creature) return
     const [damage, period, delay] = BITES[creature.kind]!
     if (biting.has(id)) faults.add(`${creature.name} bites too soon`)
     biting.add(id)
     clock.after(period - 1, () => biting.delete(id))
     clock.after(delay, () => (expectedHealth -= damage))
   }
-  const pictures = { ...rememberPictures(new Map(), new Set()), play }
-  const screen = openIsland({ ...quietPhone(texts), pictures, clock, random, open() {} }, island)
+  const pictures = { ...headlessPictures(new Map(), new Set()), play }
+  const screen = openIsland({ ...headlessPhone(texts), pictures, clock, random, open() {} }, island)
 
   function advance(ms: number) {
     for (let time = 0; time < ms; time += 100) {
-      clock.pass(100)
+      clock.advance(100)
       if (texts.get('objHealthCharKey') !== JSON.stringify({ healthNumber: expectedHealth }))
         faults.add('a bite does the wrong damage')
       for (const walker of walkers) {

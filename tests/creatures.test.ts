@@ -3,9 +3,9 @@ import { seeded } from '../src/game/random'
 import { defineIsland } from '../src/islands/island'
 import { isWalker, walker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
-import { openGame, type RiggedGame } from '../src/rig'
-import { quietPhone } from '../src/rig/phone'
-import { rememberPictures } from '../src/rig/pictures'
+import { openGame, type HeadlessGame } from '../src/rig'
+import { headlessPhone } from '../src/rig/phone'
+import { headlessPictures } from '../src/rig/pictures'
 import { openIsland } from '../src/shell/island'
 import { bagOf, recordOf } from './bag'
 import { BITES, islandsWithCreatures, simulateCreatures } from './creature-simulation'
@@ -13,7 +13,7 @@ import { stepUpTo, thingOf } from './fight'
 import { backwards, continueOn, forwards, hold, lastOn } from './play'
 
 /** The bites that hurt the hero in the next `ms`. `at` is the time from now, in steps of 10 ms. */
-function bitesIn(game: RiggedGame, ms: number) {
+function bitesIn(game: HeadlessGame, ms: number) {
   const bites: { at: number; loss: number }[] = []
   let health = Number(game.text('btn-menu4'))
   for (let at = 10; at <= ms; at += 10) {
@@ -176,10 +176,10 @@ it('the hero can die on an island where only crabs live', () => {
   })
   const clock = makeClock()
   const open = vi.fn()
-  const pictures = rememberPictures(new Map(), new Set())
+  const pictures = headlessPictures(new Map(), new Set())
   const store = new Map([['objHealthCharKey', JSON.stringify({ healthNumber: -5 })]])
-  openIsland({ ...quietPhone(store), clock, pictures, random: seeded(1), open }, island)
-  clock.pass(4000)
+  openIsland({ ...headlessPhone(store), clock, pictures, random: seeded(1), open }, island)
+  clock.advance(4000)
   expect(open).toHaveBeenCalledWith('start')
 })
 

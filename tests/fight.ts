@@ -1,7 +1,7 @@
 import { islands } from '../src/islands'
 import type { Side } from '../src/islands/walls'
 import { isWalker } from '../src/islands/things'
-import type { RiggedGame } from '../src/rig'
+import type { HeadlessGame } from '../src/rig'
 import { continueOn, forwards, hold } from './play'
 
 /** The heading that faces a thing from each of its sides. */
@@ -29,7 +29,7 @@ export function placeBeside(name: string) {
 }
 
 /** Continues a saved game and steps up to a thing. The hero has enough health to survive all bites. */
-export function stepUpTo(name: string, store: Record<string, unknown> = {}): RiggedGame {
+export function stepUpTo(name: string, store: Record<string, unknown> = {}): HeadlessGame {
   const game = continueOn(thingOf(name).island.number, {
     objKey: placeBeside(name),
     objHealthCharKey: { healthNumber: 1e9 },

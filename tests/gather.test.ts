@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { RiggedGame } from '../src/rig'
+import type { HeadlessGame } from '../src/rig'
 import { bagOf, findFault, recordOf } from './bag'
 import { stepUpTo, thingOf } from './fight'
 import { continueOn, forwards, hold } from './play'
@@ -23,10 +23,10 @@ const healthOf = (name: string, health: number) => {
   return { [`objHealthLoc${island.number}Key`]: { [thing.healthField]: health } }
 }
 const strong = { objStatusKey: { charDamage: 1000 } }
-const healthLeft = (game: RiggedGame, name: string) =>
+const healthLeft = (game: HeadlessGame, name: string) =>
   (game.store()[`objHealthLoc${game.screen}Key`] as Record<string, number>)[thingOf(name).thing.healthField]!
 
-function attack(game: RiggedGame, name: string) {
+function attack(game: HeadlessGame, name: string) {
   game.touch(thingOf(name).thing.attackHit)
   game.advance(SWING)
 }
@@ -177,7 +177,7 @@ describe('experience', () => {
 })
 
 describe('the tool in hand', () => {
-  const inHand = (game: RiggedGame) => ['ex1', 'hack3', 'ex-choice', 'hack-choice'].filter(game.shown)
+  const inHand = (game: HeadlessGame) => ['ex1', 'hack3', 'ex-choice', 'hack-choice'].filter(game.shown)
 
   // The button shows the other kind of tool. The hero holds nothing if he lacks a tool of the chosen kind.
   it.each([

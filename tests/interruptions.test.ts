@@ -3,8 +3,8 @@ import { flagOf, items } from '../src/items'
 import { islands } from '../src/islands'
 import { isWalker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
-import { quietPhone } from '../src/rig/phone'
-import { rememberPictures } from '../src/rig/pictures'
+import { headlessPhone } from '../src/rig/phone'
+import { headlessPictures } from '../src/rig/pictures'
 import { runGame } from '../src/shell/game'
 import { canLeave, interruptGames, resume, richOn } from './interruptions'
 import { continueOn, forwards, hold, lastOn } from './play'
@@ -18,8 +18,8 @@ describe('a game that is closed at a random moment', () => {
   it('resumes on the next island if it was closed during the transition', () => {
     const texts = new Map<string, string>()
     const game = runGame(
-      { ...quietPhone(texts), clock: makeClock(), random: () => 0 },
-      (screen, ready) => screen !== 3 && ready(rememberPictures(new Map(), new Set())), // island 3 never loads
+      { ...headlessPhone(texts), clock: makeClock(), random: () => 0 },
+      (screen, ready) => screen !== 3 && ready(headlessPictures(new Map(), new Set())), // island 3 never loads
     )
     game.touch(['sw-start'])
     game.touch(['btn-door1-1_1_'])

@@ -3,8 +3,8 @@ import { seeded } from '../src/game/random'
 import { itemOf, lists } from '../src/items'
 import { islandOf, islands } from '../src/islands'
 import { kinds } from '../src/islands/kinds'
-import { openGame, type RiggedGame } from '../src/rig'
-import { readElements } from '../src/rig/tree'
+import { openGame, type HeadlessGame } from '../src/rig'
+import { readElements } from '../src/rig/markup'
 import { controlsPicture, menuPicture } from '../src/screens/pictures'
 import { bagOf, findFault, recordOf, wealthOf } from './bag'
 import { createBot } from './bot'
@@ -13,12 +13,12 @@ import { forwards, hold, lastOn, walkTo, zoneOf } from './play'
 type Store = Record<string, unknown>
 
 /** Opens a saved game and touches CONTINUE, if it has that button. */
-export function resume(store: Store, random?: () => number): RiggedGame {
+export function resume(store: Store, random?: () => number): HeadlessGame {
   const game = openGame({ store, random })
   touchContinue(game)
   return game
 }
-function touchContinue(game: RiggedGame) {
+function touchContinue(game: HeadlessGame) {
   for (const { number } of islands) game.touch(`btn-sw-continue${number}`)
 }
 
@@ -33,7 +33,7 @@ export const richOn = (island: number): Store => ({
 class Interruption extends Error {}
 
 /** The same game, but it throws an `Interruption` after this time. Each touch takes 100 ms. */
-function interruptAfter(game: RiggedGame, ms: number): RiggedGame {
+function interruptAfter(game: HeadlessGame, ms: number): HeadlessGame {
   let left = ms
   function pass(ms: number) {
     left -= ms
@@ -46,12 +46,12 @@ function interruptAfter(game: RiggedGame, ms: number): RiggedGame {
 }
 
 const menu = readElements(menuPicture())
-const hits = [...menu, ...readElements(controlsPicture())].filter(({ isHit }) => isHit).map(({ id }) => id)
+const hits = [...menu, ...readElements(controlsPicture())].filter(({ isHitArea }) => isHitArea).map(({ id }) => id)
 // Reopening changes the rest: each arrival heals by one point, and messages don't come back.
 const lasting = menu.map(({ id }) => id).filter((id) => id && id !== 'health' && !id.startsWith('mes'))
 
 /** All that the player sees: the island, the hero's place on it, and each page of the menu. */
-function snapshot(game: RiggedGame) {
+function snapshot(game: HeadlessGame) {
   const shownIn = (ids: string[]) => ids.filter(game.shown).map((id) => `${id} ${game.text(id)}`)
   for (const exit of ['exit-map', 'btn-exit-options', 'exit-menu']) game.touch(exit)
   const island = shownIn(islandOf(game.screen as number)!.things.flatMap(({ picture, loot }) => [picture, loot]))
@@ -64,7 +64,7 @@ function snapshot(game: RiggedGame) {
 }
 
 /** The hero's wealth, with all loot that he hasn't taken and all gifts to come. Playing must never increase it. */
-function possibleWealth(game: RiggedGame): number {
+function possibleWealth(game: HeadlessGame): number {
   const { flagTalkMerchant1: girl = 1, flagTalkMerchant2: elder = 1 } = recordOf(game, 'objTalk')
   const gifts = (girl === 1 ? 30 : 0) + [12, 2, 0][elder - 1]!
   const store = game.store()

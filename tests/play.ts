@@ -3,7 +3,7 @@ import { islandOf } from '../src/islands'
 import { numbered } from '../src/layout/controls'
 import type { Island } from '../src/islands/island'
 import type { Zone } from '../src/islands/walls'
-import { openGame, type RiggedGame } from '../src/rig'
+import { openGame, type HeadlessGame } from '../src/rig'
 import { findWay, type Move, turnsTo } from './pathfinding'
 
 /** The record with which CONTINUE opens this island. */
@@ -12,32 +12,32 @@ export const lastOn = (island: number) => ({
 })
 
 /** Continues a saved game on an island. */
-export function continueOn(island: number, store: Record<string, unknown> = {}, seed = 1): RiggedGame {
+export function continueOn(island: number, store: Record<string, unknown> = {}, seed = 1): HeadlessGame {
   const game = openGame({ store: { ...lastOn(island), ...store }, random: seeded(seed) })
   game.touch(`btn-sw-continue${island}`)
   return game
 }
 
-export function hold(game: RiggedGame, button: string, ms: number) {
+export function hold(game: HeadlessGame, button: string, ms: number) {
   game.touch(button)
   game.advance(ms)
   game.lift(button)
 }
 
-export const forwards = (game: RiggedGame) => numbered('joystik-top{n}', game.screen as number)
-export const backwards = (game: RiggedGame) => numbered('joystik-bottom{n}', game.screen as number)
+export const forwards = (game: HeadlessGame) => numbered('joystik-top{n}', game.screen as number)
+export const backwards = (game: HeadlessGame) => numbered('joystik-bottom{n}', game.screen as number)
 
-function press(game: RiggedGame, { button, ms }: Move) {
+function press(game: HeadlessGame, { button, ms }: Move) {
   hold(game, { forwards: forwards(game), left: 'btn-left', right: 'btn-right_1_' }[button], ms + 1)
 }
 
-export function turnTo(game: RiggedGame, heading: number) {
+export function turnTo(game: HeadlessGame, heading: number) {
   const turns = turnsTo(heading, game.place('game-char').rotate)
   if (turns) hold(game, turns > 0 ? 'btn-right_1_' : 'btn-left', 80 * Math.abs(turns) + 1)
 }
 
 /** Walks into a zone of the island, only by touching buttons. Returns whether the hero got there. */
-export function walkTo(game: RiggedGame, goal: Zone, shouldStop = () => false): boolean {
+export function walkTo(game: HeadlessGame, goal: Zone, shouldStop = () => false): boolean {
   const island = islandOf(game.screen as number)!
   const health = game.store()[`objHealthLoc${island.number}Key`] as Record<string, number> | undefined
   const isDestroyed = (name: string) => {

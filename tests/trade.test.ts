@@ -1,13 +1,13 @@
 import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/random'
 import type { ItemKey } from '../src/items'
-import type { RiggedGame } from '../src/rig'
-import { readElements } from '../src/rig/tree'
+import type { HeadlessGame } from '../src/rig'
+import { readElements } from '../src/rig/markup'
 import { menuPicture } from '../src/screens/pictures'
 import { bagOf, findFault, meet, recordOf, wealthOf } from './bag'
 
 /** Touches a button that starts a speech, and waits until the next touch counts. */
-function talk(game: RiggedGame, button: string) {
+function talk(game: HeadlessGame, button: string) {
   game.touch(button)
   game.advance(500)
 }
@@ -136,7 +136,7 @@ describe('a dialog', () => {
 })
 
 describe('a player who touches the menu at random for hours', () => {
-  const hits = readElements(menuPicture()).filter(({ isHit }) => isHit)
+  const hits = readElements(menuPicture()).filter(({ isHitArea }) => isHitArea)
   const keys: ItemKey[] = ['stone', 'blueFlower', 'banana', 'pineapple', 'skirtLeaves', 'jacket', 'ex1', 'hack5']
 
   it.each([

@@ -1,4 +1,4 @@
 import type { Ads } from './phone'
 
-/** No advertising. A service that shows some takes this place. */
+/** Shows no ads. Replace it to connect an advertising service. */
 export const noAds: Ads = { start() {}, fullScreen() {} }

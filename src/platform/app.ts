@@ -1,19 +1,19 @@
 /**
- * Whoever touches the game gives it the whole display, held in landscape, where the browser can do both. Phones take it
- * back when they show something else.
+ * Goes full screen in landscape on each touch, if the browser supports both. Phones leave full screen when they show
+ * something else.
  */
-export function takeDisplay() {
-  const take = async ({ pointerType }: PointerEvent) => {
-    const { orientation } = screen as { orientation?: { lock?(way: 'landscape'): Promise<void> } }
+export function goFullScreenOnTouch() {
+  const goFullScreen = async ({ pointerType }: PointerEvent) => {
+    const { orientation } = screen as { orientation?: { lock?(orientation: 'landscape'): Promise<void> } }
     if (pointerType !== 'touch' || !orientation?.lock || document.fullscreenElement) return
-    if (!matchMedia('(display-mode: browser)').matches) return // it is installed
+    if (!matchMedia('(display-mode: browser)').matches) return // the game runs as an installed app
     await document.documentElement.requestFullscreen({ navigationUI: 'hide' })
     await orientation.lock('landscape')
   }
-  window.addEventListener('pointerup', (event) => void take(event).catch(() => {}))
+  window.addEventListener('pointerup', (event) => void goFullScreen(event).catch(() => {}))
 }
 
-/** Keeps the whole game on the phone, so that it opens without a network. Browsers allow it by https and on localhost. */
-export function keepGame() {
+/** Registers the service worker, which caches the game for offline use. Browsers require https or localhost for it. */
+export function registerServiceWorker() {
   if (import.meta.env.PROD) navigator.serviceWorker?.register('worker.js').catch(() => {})
 }

@@ -1,32 +1,32 @@
 import type { Clock, Timer } from './phone'
-import { isSeen, watchSight } from './sight'
+import { isGameVisible, watchVisibility } from './visibility'
 
-/** A clock that somebody moves on: the browser as time passes, a test by hand. */
-export interface HandClock extends Clock {
-  /** Lets time pass and runs what comes due in it, in order. */
-  pass(ms: number): void
-  /** How long until something comes due, if anything does. */
+/** A clock that only moves when it is advanced: by `driveClock` in the browser, by hand in tests. */
+export interface ManualClock extends Clock {
+  /** Lets time pass, and runs the timers that come due, in order. */
+  advance(ms: number): void
+  /** The time until the next timer is due, in ms, or undefined without timers. */
   untilNext(): number | undefined
-  /** Forgets all timers, as the screen that armed them ends. */
+  /** Cancels all timers. */
   clear(): void
 }
 
-export function makeClock(): HandClock {
+export function makeClock(): ManualClock {
   let now = 0
-  const timers: Timer[] = [] // the next one first; of those due at once, the one armed first
+  const timers: Timer[] = [] // sorted by time; timers for the same time in the order in which they were started
   return {
     after(ms, run) {
       const timer = { due: now + ms, run }
-      let place = timers.length
-      while (place > 0 && timers[place - 1]!.due > timer.due) place--
-      timers.splice(place, 0, timer)
+      let index = timers.length
+      while (index > 0 && timers[index - 1]!.due > timer.due) index--
+      timers.splice(index, 0, timer)
       return timer
     },
     cancel(timer) {
-      const place = timer ? timers.indexOf(timer) : -1
-      if (place >= 0) timers.splice(place, 1)
+      const index = timer ? timers.indexOf(timer) : -1
+      if (index >= 0) timers.splice(index, 1)
     },
-    pass(ms) {
+    advance(ms) {
       const end = now + ms
       while (timers.length && timers[0]!.due <= end) {
         const { due, run } = timers.shift()!
@@ -42,28 +42,28 @@ export function makeClock(): HandClock {
   }
 }
 
-// What comes due later than this, in ms, comes after a stall: the game goes on as if that time had not passed.
-const LONGEST_DELAY = 250
+// If a timer is later than this, in ms, the page has stalled. The game skips the rest of that time.
+const MAX_DELAY = 250
 
 /**
- * Moves the clock on with the phone's time while the player sees the game. All that comes from outside goes through the
- * function that it returns, so that it finds the clock at the right time, and what it arms comes due.
+ * Advances the clock in real time while the game is visible. Returns a function that runs an event handler. All handlers
+ * must go through it: it first brings the clock up to date, and afterwards schedules the timers that they started.
  */
-export function driveClock(clock: HandClock): <Result>(event: () => Result) => Result {
+export function driveClock(clock: ManualClock): <Result>(handler: () => Result) => Result {
   let last = performance.now()
-  let isRunning = isSeen()
-  let waiting: ReturnType<typeof setTimeout> | undefined
+  let isRunning = isGameVisible()
+  let timeout: ReturnType<typeof setTimeout> | undefined
 
-  function happen<Result>(event: () => Result): Result {
+  function run<Result>(handler: () => Result): Result {
     const now = performance.now()
-    if (isRunning) clock.pass(Math.min(now - last, (clock.untilNext() ?? 0) + LONGEST_DELAY))
+    if (isRunning) clock.advance(Math.min(now - last, (clock.untilNext() ?? 0) + MAX_DELAY))
     last = now
-    const result = event()
-    clearTimeout(waiting)
+    const result = handler()
+    clearTimeout(timeout)
     const ms = clock.untilNext()
-    if (isRunning && ms !== undefined) waiting = setTimeout(happen, ms, () => {})
+    if (isRunning && ms !== undefined) timeout = setTimeout(run, ms, () => {})
     return result
   }
-  watchSight((seen) => happen(() => (isRunning = seen)))
-  return happen
+  watchVisibility((isVisible) => run(() => (isRunning = isVisible)))
+  return run
 }

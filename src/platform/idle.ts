@@ -1,25 +1,27 @@
-const SETTLED = 300 // ms from when a screen shows
+const SETTLE_TIME = 300 // ms after a screen opened
 
-export type Idle = ReturnType<typeof openIdle>
+export type IdleQueue = ReturnType<typeof makeIdleQueue>
 
 /**
- * Lets work that can wait run bit by bit: one piece a frame, and none while a screen opens. A touch then never waits for
- * more than one piece.
+ * Schedules work that can wait: one task a frame, and none while a screen opens. So a touch never waits for more than
+ * one task.
  */
-export function openIdle() {
+export function makeIdleQueue() {
   let busyUntil = 0
   let last = Promise.resolve()
-  async function nextFreeFrame() {
-    do await frameDrawn()
+  async function nextIdleFrame() {
+    do await nextFrame()
     while (performance.now() < busyUntil)
   }
   return {
-    /** Resolves when it is the caller's turn to do one piece of work. */
-    turn: () => (last = last.then(nextFreeFrame)),
-    /** A screen opens: all else waits until it has settled. */
-    opening: () => void (busyUntil = Infinity),
-    opened: () => void (busyUntil = performance.now() + SETTLED),
+    /** Resolves when the caller may run one task. */
+    turn: () => (last = last.then(nextIdleFrame)),
+    /** Pauses the queue while a screen opens. */
+    pause: () => void (busyUntil = Infinity),
+    /** Resumes the queue shortly after a screen has opened. */
+    resume: () => void (busyUntil = performance.now() + SETTLE_TIME),
   }
 }
 
-const frameDrawn = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+/** Resolves after the next frame has been drawn. */
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)))

@@ -1,49 +1,50 @@
-/** What the game asks of a phone. The browser gives it, and so does the rig in which the game runs without one. */
+/** The services that the game runs on. The browser provides them, and so does the headless rig. */
 export interface Phone {
   pictures: Pictures
   clock: Clock
   sounds: Sounds
   store: Store
-  /** A number from 0 up to, but not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   random: () => number
   ads: Ads
-  /** Puts another screen in the place of this one, which ends with all that it has armed. */
+  /** Replaces the current screen and cancels its timers. */
   open: (screen: ScreenName) => void
 }
 
+/** The start screen, or the number of an island. */
 export type ScreenName = 'start' | number
 
 /**
- * The named elements of a screen's pictures. They are only written, never asked. Telling them what they show already
- * costs next to nothing, so a handler may write more than it changed.
+ * Updates the elements of a screen by their ids. The game never reads them. Repeating an update costs next to nothing,
+ * so a handler may update more than it changed.
  */
 export interface Pictures {
   show(id: string, on: boolean): void
   write(id: string, text: string | number): void
-  /** How far a bar is filled, from 0 to 1. */
+  /** Fills a bar, from 0 to 1. */
   fill(id: string, share: number): void
-  /** In percent of the island's width and height. What walks gets there smoothly, in `ms`. */
+  /** Moves an element, in percent of the island's width and height. The hero and creatures take `ms` to get there. */
   place(id: string, x: number, y: number, ms?: number): void
-  /** In degrees, clockwise, the short way round. */
+  /** Rotates an element to an angle in degrees clockwise. The hero and creatures take `ms`, and the shorter way. */
   turn(id: string, degrees: number, ms?: number): void
-  /** Switches a look on or off, such as `flashing` on a button or `walks` on a turtle. */
-  mark(id: string, look: string, on: boolean): void
-  /** Plays a movement once, from its start, `ms` long. */
-  play(id: string, movement: Movement, ms: number): void
+  /** Sets or removes a state that changes how an element looks, such as `flashing` or `walks`. In HTML, a CSS class. */
+  mark(id: string, state: string, on: boolean): void
+  /** Plays an animation once, from its start, for `ms`. */
+  play(id: string, animation: AnimationName, ms: number): void
   /**
-   * Hides an element at once, and shows how it leaves for `ms` more. `to` is where it goes, in percent of the island's
-   * width and height.
+   * Hides an element, but plays an animation of it for another `ms`. `to` is where the element flies, in percent of the
+   * island's width and height.
    */
-  leave(id: string, movement: Movement, ms: number, to?: readonly [x: number, y: number]): void
+  leave(id: string, animation: AnimationName, ms: number, to?: readonly [x: number, y: number]): void
 }
 
 /**
- * `swing` strikes at 0.3 of its time, `bite` at 0.85. `shake` is for what has been hit, `fall` for trees that fall,
+ * `swing` hits at 0.3 of its time, `bite` at 0.85. `shake` is for whatever has been hit, `fall` for trees that fall,
  * stones that crumble and creatures that die, `collect` for loot that flies to the hero.
  */
-export type Movement = 'swing' | 'bite' | 'shake' | 'fall' | 'collect'
+export type AnimationName = 'swing' | 'bite' | 'shake' | 'fall' | 'collect'
 
-/** Time as the game knows it. It stands still while nobody looks, and what a screen armed ends with the screen. */
+/** The game's time. It stops while the game is not visible. Timers end with the screen that started them. */
 export interface Clock {
   after(ms: number, run: () => void): Timer
   cancel(timer: Timer | undefined): void
@@ -55,22 +56,22 @@ export type EffectSound =
 export type NatureSound = 'beach-sound' | 'jungle-sound'
 
 export interface Sounds {
-  /** A sound that still plays is not started anew. The walk and the nature sounds loop. */
+  /** Does nothing if the sound is still playing. The sounds of walking and nature loop. */
   play(sound: EffectSound | NatureSound): void
-  /** Stops a sound; it starts from its beginning next time. */
+  /** Stops a sound. It will start from its beginning next time. */
   stop(sound: EffectSound | NatureSound): void
-  /** From 0 to 1. */
+  /** Sets a volume from 0 to 1. */
   volume(of: 'nature' | 'effects', volume: number): void
 }
 
-/** Texts under keys. All that one handler sets is kept together or not at all. */
+/** The saved game, as texts by key. All changes of one handler are saved together, or none of them. */
 export interface Store {
   get(key: string): string | undefined
   set(key: string, text: string): void
   clear(): void
 }
 
-/** The place for an advertising service. */
+/** The interface for an advertising service. */
 export interface Ads {
   start(): void
   fullScreen(): void

@@ -1,17 +1,17 @@
-import type { Idle } from './idle'
+import type { IdleQueue } from './idle'
 import type { EffectSound, NatureSound, Sounds } from './phone'
-import { isSeen, watchSight } from './sight'
+import { isGameVisible, watchVisibility } from './visibility'
 
 type Sound = EffectSound | NatureSound
 
 interface Recording {
   file: string
   group: 'nature' | 'effects'
-  /** Where the loop starts and ends, in seconds. The file goes on a little on both sides, so that it always joins. */
+  /** The start and end of the loop, in seconds. The file is a little longer on both sides, which avoids gaps. */
   loop?: [start: number, end: number]
 }
 
-// In the order in which they are loaded.
+// In loading order.
 const recordings: Record<Sound, Recording> = {
   'button-sound': { file: 'button', group: 'effects' },
   'walk-sound': { file: 'walk', group: 'effects', loop: [0.1, 4.9] },
@@ -25,51 +25,53 @@ const recordings: Record<Sound, Recording> = {
 }
 const files = import.meta.glob<string>('../sound/*.mp3', { query: '?url', import: 'default', eager: true })
 
-// How long a sound takes to end that is stopped, in s: steps without a click, one island's nature into the next one's.
+// Fade-out of stopped sounds, in seconds: short for effects, only to avoid a click; long for nature, as a crossfade
+// between islands.
 const FADES = { nature: 0.8, effects: 0.02 }
 
 /**
- * Sounds as long as the player sees the game, and from the first finger that lifts on: no browser allows it earlier.
- * To create the AudioContext and to decode the files keeps a slow phone busy, so `load` does it while nothing else
- * happens, first what should already loop. A file that can't be fetched stays silent until the next start.
+ * Plays sounds with Web Audio while the game is visible. Browsers allow this only after the first finger has lifted.
+ *
+ * Creating the AudioContext and decoding files block a slow phone, so `load` does both in idle time. Loops that should
+ * already be playing come first. A file that fails to load stays silent until the game is opened again.
  */
-export function openSounds(): Sounds & { load(idle: Idle): Promise<void> } {
+export function openSounds(): Sounds & { load(idle: IdleQueue): Promise<void> } {
   const volumes = { nature: 1, effects: 1 }
   const loaded = new Map<Sound, AudioBuffer>()
   const playing = new Map<Sound, Playing>()
-  const awaited = new Set<Sound>()
-  let speaker: Speaker | undefined
+  const pending = new Set<Sound>() // loops that start as soon as they are loaded
+  let output: Output | undefined
 
   function play(sound: Sound) {
     const { group, loop } = recordings[sound]
     if (playing.has(sound)) return
     if (group === 'nature') stop(sound === 'beach-sound' ? 'jungle-sound' : 'beach-sound')
     const buffer = loaded.get(sound)
-    if (speaker && buffer) {
-      const started = start(speaker, recordings[sound], buffer)
+    if (output && buffer) {
+      const started = start(output, recordings[sound], buffer)
       playing.set(sound, started)
       started.source.onended = () => playing.get(sound) === started && playing.delete(sound)
-    } else if (loop) awaited.add(sound)
+    } else if (loop) pending.add(sound)
   }
 
   function stop(sound: Sound) {
     const stopped = playing.get(sound)
     if (stopped) fadeOut(stopped, FADES[recordings[sound].group])
     playing.delete(sound)
-    awaited.delete(sound)
+    pending.delete(sound)
   }
 
-  async function load(idle: Idle) {
+  async function load(idle: IdleQueue) {
     await idle.turn()
-    speaker = openSpeaker(volumes)
-    const missing = new Set(Object.keys(recordings) as Sound[])
-    while (missing.size) {
+    output = openOutput(volumes)
+    const unloaded = new Set(Object.keys(recordings) as Sound[])
+    while (unloaded.size) {
       await idle.turn()
-      const [sound] = [...awaited, ...missing] as [Sound]
-      missing.delete(sound)
-      const buffer = await decode(sound, speaker.context).catch(() => undefined)
+      const [sound] = [...pending, ...unloaded] as [Sound]
+      unloaded.delete(sound)
+      const buffer = await decode(sound, output.context).catch(() => undefined)
       if (buffer) loaded.set(sound, buffer)
-      if (awaited.delete(sound) && buffer) play(sound)
+      if (pending.delete(sound) && buffer) play(sound)
     }
   }
 
@@ -79,48 +81,48 @@ export function openSounds(): Sounds & { load(idle: Idle): Promise<void> } {
     load,
     volume(of, volume) {
       volumes[of] = volume
-      if (speaker) speaker[of].gain.value = volume
+      if (output) output[of].gain.value = volume
     },
   }
 }
 
-type Speaker = ReturnType<typeof openSpeaker>
+type Output = ReturnType<typeof openOutput>
 
-function openSpeaker(volumes: Record<'nature' | 'effects', number>) {
+function openOutput(volumes: Record<'nature' | 'effects', number>) {
   const context = new AudioContext()
   const group = (gain: number) => {
     const node = new GainNode(context, { gain })
     node.connect(context.destination)
     return node
   }
-  function listen() {
-    if (isSeen() === (context.state === 'running')) return
-    void (isSeen() ? context.resume() : context.suspend())
+  function update() {
+    if (isGameVisible() === (context.state === 'running')) return
+    void (isGameVisible() ? context.resume() : context.suspend())
   }
-  for (const end of ['pointerup', 'touchend']) window.addEventListener(end, listen) // a browser may heed only one
-  watchSight(listen)
+  for (const type of ['pointerup', 'touchend']) window.addEventListener(type, update) // some browsers accept only one
+  watchVisibility(update)
   return { context, nature: group(volumes.nature), effects: group(volumes.effects) }
 }
 
-// Half the samples take half the memory, and block the page half as long. What is above 8 kHz sounds a little softer.
+// Half the usual sample rate halves the memory and the decoding time. Sounds above 8 kHz get a little softer.
 const NATURE_RATE = 24_000
 
-async function decode(sound: Sound, speaker: AudioContext): Promise<AudioBuffer> {
+async function decode(sound: Sound, context: AudioContext): Promise<AudioBuffer> {
   const { file, group } = recordings[sound]
-  const answer = await fetch(files[`../sound/${file}.mp3`]!, { priority: 'low' })
-  const decoder = group === 'nature' ? new OfflineAudioContext(2, 1, NATURE_RATE) : speaker
-  return decoder.decodeAudioData(await answer.arrayBuffer())
+  const response = await fetch(files[`../sound/${file}.mp3`]!, { priority: 'low' })
+  const decoder = group === 'nature' ? new OfflineAudioContext(2, 1, NATURE_RATE) : context
+  return decoder.decodeAudioData(await response.arrayBuffer())
 }
 
 type Playing = ReturnType<typeof start>
 
-/** A loop follows its group's volume. A short sound keeps the one it starts with, also on the next screen. */
-function start(speaker: Speaker, { group, loop }: Recording, buffer: AudioBuffer) {
-  const { context } = speaker
+/** Loops follow changes of their group's volume. A short sound keeps its initial volume, even on the next screen. */
+function start(output: Output, { group, loop }: Recording, buffer: AudioBuffer) {
+  const { context } = output
   const [loopStart, loopEnd] = loop ?? [0, 0]
   const source = new AudioBufferSourceNode(context, { buffer, loop: !!loop, loopStart, loopEnd })
-  const fader = new GainNode(context, { gain: loop ? 1 : speaker[group].gain.value })
-  source.connect(fader).connect(loop ? speaker[group] : context.destination)
+  const fader = new GainNode(context, { gain: loop ? 1 : output[group].gain.value })
+  source.connect(fader).connect(loop ? output[group] : context.destination)
   source.start(0, loopStart)
   return { source, fader }
 }

@@ -1,87 +1,87 @@
-import type { Idle } from './idle'
+import type { IdleQueue } from './idle'
 import { HEIGHT, unitOn, WIDTH } from './units'
 
-/** An island that may come next: its elements, and those that have not been laid out yet. */
-interface Next {
+/** The preloaded island. Its elements move from `remaining` to `screen`, where the browser lays them out. */
+interface NextIsland {
   island: number
   screen: HTMLElement
-  rest: Promise<HTMLElement>
-  laidOut?: Promise<void>
+  remaining: Promise<HTMLElement>
+  layout?: Promise<void>
 }
 
 /**
- * Shows one screen, and keeps the island that may come next beneath it, out of sight. To lay out an island takes a slow
- * phone a tenth of a second, so this is done ahead, element by element. What is left is done when the island opens.
+ * Shows one screen at a time, and preloads the island that may come next, invisibly below it. Laying out an island takes
+ * a slow phone about 100 ms. So this happens in advance, element by element. Opening the island lays out the rest.
  */
-export function openStage(stage: HTMLElement, load: (island: number) => Promise<string>, idle: Idle) {
+export function openStage(stage: HTMLElement, load: (island: number) => Promise<string>, idle: IdleQueue) {
   watchSize(stage)
   const first = stage.firstElementChild as HTMLElement
-  const startPicture = first.innerHTML
+  const startMarkup = first.innerHTML
   let current: HTMLElement | undefined
-  let next: Next | undefined
+  let next: NextIsland | undefined
 
-  function nextIs(island: number): Next {
+  function startLoading(island: number): NextIsland {
     if (next?.island === island) return next
     next?.screen.remove()
     const screen = newScreen('next')
     stage.append(screen)
-    next = { island, screen, rest: load(island).then((markup) => newScreen('', markup)) }
+    next = { island, screen, remaining: load(island).then((markup) => newScreen('', markup)) }
     return next
   }
-  async function layOut(its: Next) {
-    const { children } = await its.rest
-    while (its === next && children.length) {
+  async function layOut(loading: NextIsland) {
+    const { children } = await loading.remaining
+    while (loading === next && children.length) {
       await idle.turn()
-      if (its === next && children[0]) its.screen.append(children[0])
+      if (loading === next && children[0]) loading.screen.append(children[0])
     }
   }
-  function put(screen: HTMLElement): HTMLElement {
+  function show(screen: HTMLElement): HTMLElement {
     for (const other of [...stage.children]) if (other !== screen) other.remove()
-    if (!screen.isConnected) stage.append(screen) // to move it would lay it out anew
+    if (!screen.isConnected) stage.append(screen) // appending it again would repeat the layout
     screen.classList.remove('next')
     next = undefined
     return (current = screen)
   }
 
   return {
-    /** The page comes with its start screen. Later ones are new. */
+    /** The page contains its first start screen. Later ones are copies of it. */
     showStart() {
-      if (!current) return put(first)
-      idle.opened()
-      return put(newScreen('', startPicture))
+      if (!current) return show(first)
+      idle.resume()
+      return show(newScreen('', startMarkup))
     },
 
-    /** Resolves when all is laid out, or when another screen has come up instead. */
+    /** Resolves when the island is laid out, or when another screen has opened instead. */
     preload(island: number): Promise<void> {
-      const its = nextIs(island)
-      return (its.laidOut ??= layOut(its))
+      const loading = startLoading(island)
+      return (loading.layout ??= layOut(loading))
     },
 
-    /** Resolves to nothing if another screen has come up since. */
+    /** Resolves to undefined if another screen has opened meanwhile. */
     async open(island: number): Promise<HTMLElement | undefined> {
-      idle.opening()
-      const its = nextIs(island)
-      const rest = await its.rest
-      if (its !== next) return undefined
-      its.screen.append(...rest.children)
-      idle.opened()
-      return put(its.screen)
+      idle.pause()
+      const loading = startLoading(island)
+      const remaining = await loading.remaining
+      if (loading !== next) return undefined
+      loading.screen.append(...remaining.children)
+      idle.resume()
+      return show(loading.screen)
     },
 
     shows: (screen: HTMLElement) => screen === current,
   }
 }
 
-function newScreen(look: string, markup = ''): HTMLElement {
+function newScreen(className: string, markup = ''): HTMLElement {
   const screen = document.createElement('div')
-  screen.className = `screen ${look}`
+  screen.className = `screen ${className}`
   screen.innerHTML = markup
   return screen
 }
 
 /**
- * Keeps the sizes that the styles count with: the px of one unit of the island's picture for what keeps its shape, and
- * what undoes the stretch in a picture that fills the display.
+ * Updates the CSS variables that depend on the size of the stage: `--s` is the px per unit of the island's picture, for
+ * whatever doesn't stretch. `--ux` and `--uy` undo the stretch within a picture that fills the stage.
  */
 function watchSize(stage: HTMLElement) {
   new ResizeObserver(([entry]) => {

@@ -1,56 +1,56 @@
 import type { Store } from './phone'
 
-const GAME = 'morventa'
+const NAME = 'morventa' // of the database, and of the channel between windows
 const RECORDS = 'records'
 
-const PATIENCE = 3000 // ms that a player waits for the stored game before he can start without it
-const RETRY = 500 // ms
+const LOAD_TIMEOUT = 3000 // ms until the player can start without the saved game
+const RETRY_DELAY = 500 // ms
 
 type Change = (records: IDBObjectStore) => void
 
 /**
- * The game in memory, and its copy in IndexedDB. The database may fail, fall silent or close its connection at any
- * time. The game goes on in memory then, and `catchUp` tries until the copy is complete again.
+ * Keeps the saved game in memory, with a copy in IndexedDB. The database may fail, stop responding or close its
+ * connection at any time. Then the game continues in memory, and `sync` retries until the copy is complete again.
  *
- * A stored game that can only be read after the start replaces the one in memory, and `foundLate` is called.
+ * If the saved game loads only after the player could start, it replaces the one in memory, and `loadedLate` is called.
  */
-export async function openStore(foundLate: () => void): Promise<Store> {
+export async function openStore(loadedLate: () => void): Promise<Store> {
   const texts = new Map<string, string>()
-  /** What the database holds, compared with the memory. As long as it is unknown, nothing is written. */
-  let stored: 'unknown' | 'outdated' | 'same' = 'unknown'
+  /** The state of the copy in the database. It is never overwritten before it has been read. */
+  let copy: 'unread' | 'outdated' | 'current' = 'unread'
   let database: IDBDatabase | undefined
   let hasStarted = false
-  let isCatchingUp = false
-  let changes: Change[] = []
-  const others = watchOtherWindows(() => stored !== 'unknown')
+  let isSyncing = false
+  let unsaved: Change[] = []
+  const otherWindows = watchOtherWindows(() => copy !== 'unread')
 
-  async function catchUp() {
-    if (isCatchingUp) return
-    isCatchingUp = true
-    let isFound = false
-    while (stored !== 'same' && !(hasStarted && others.play))
+  async function sync() {
+    if (isSyncing) return
+    isSyncing = true
+    let isLoaded = false
+    while (copy !== 'current' && !(hasStarted && otherWindows.tookOver))
       try {
         if (!database) database = await openDatabase()
-        else if (stored === 'unknown') isFound = take(await readTexts(database))
+        else if (copy === 'unread') isLoaded = load(await readTexts(database))
         else {
           const written = write(database, [replaceAll])
-          stored = 'same' // what changes from now on is written after it
+          copy = 'current' // already now, because later changes are written after this one
           await written
         }
       } catch {
         disconnect()
-        await pause(RETRY)
+        await pause(RETRY_DELAY)
       }
-    isCatchingUp = false
-    if (isFound && hasStarted) foundLate()
+    isSyncing = false
+    if (isLoaded && hasStarted) loadedLate()
   }
 
-  /** Takes over a stored game, if there is one. */
-  function take(found: Map<string, string>): boolean {
-    stored = found.size || !texts.size ? 'same' : 'outdated'
-    if (!found.size) return false
+  /** Replaces the game in memory by the saved one. Returns false if there is none. */
+  function load(saved: Map<string, string>): boolean {
+    copy = saved.size || !texts.size ? 'current' : 'outdated'
+    if (!saved.size) return false
     texts.clear()
-    for (const [key, text] of found) texts.set(key, text)
+    for (const [key, text] of saved) texts.set(key, text)
     void navigator.storage?.persist()
     return true
   }
@@ -63,89 +63,89 @@ export async function openStore(foundLate: () => void): Promise<Store> {
   function disconnect() {
     database?.close()
     database = undefined
-    if (stored === 'same') stored = 'outdated'
+    if (copy === 'current') copy = 'outdated'
   }
 
   async function save() {
-    const unsaved = changes
-    changes = []
-    if (others.play) return
+    const changes = unsaved
+    unsaved = []
+    if (otherWindows.tookOver) return
     try {
-      if (stored === 'same') await write(database!, unsaved)
+      if (copy === 'current') await write(database!, changes)
     } catch {
       disconnect()
     }
-    await catchUp()
+    await sync()
   }
-  /** What one handler changes is written together. */
-  function keep(change: Change) {
-    if (changes.push(change) === 1) queueMicrotask(() => void save())
+  /** Saves a change in a microtask, so that all changes of a handler are in one transaction. */
+  function queue(change: Change) {
+    if (unsaved.push(change) === 1) queueMicrotask(() => void save())
   }
 
-  await Promise.race([catchUp(), pause(PATIENCE)])
+  await Promise.race([sync(), pause(LOAD_TIMEOUT)])
   hasStarted = true
-  // A page that the browser brings back may know an old game. One that is in memory alone would be lost.
-  window.addEventListener('pageshow', ({ persisted }) => persisted && stored !== 'unknown' && location.reload())
+  // A page from the back/forward cache may hold an old game, so reload it, unless its game exists only in memory.
+  window.addEventListener('pageshow', ({ persisted }) => persisted && copy !== 'unread' && location.reload())
 
   return {
     get: (key) => texts.get(key),
     set(key, text) {
       texts.set(key, text)
-      keep((records) => records.put(text, key))
+      queue((records) => records.put(text, key))
     },
     clear() {
       texts.clear()
-      keep((records) => records.clear())
+      queue((records) => records.clear())
     },
   }
 }
 
-const pause = (ms: number) => new Promise((over) => setTimeout(over, ms))
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 async function openDatabase(version?: number): Promise<IDBDatabase> {
-  const request = indexedDB.open(GAME, version)
+  const request = indexedDB.open(NAME, version)
   request.onupgradeneeded = () => request.result.createObjectStore(RECORDS)
-  const database = await answerOf(request)
-  database.onversionchange = () => database.close() // another window would wait for it
+  const database = await resultOf(request)
+  database.onversionchange = () => database.close() // otherwise it would block other windows
   if (database.objectStoreNames.contains(RECORDS)) return database
   database.close()
-  return openDatabase(database.version + 1) // only a new version can have another store
+  return openDatabase(database.version + 1) // object stores can only be created in a new version
 }
 
 async function readTexts(database: IDBDatabase): Promise<Map<string, string>> {
   const records = database.transaction(RECORDS).objectStore(RECORDS)
-  const [keys, values] = await Promise.all([answerOf(records.getAllKeys()), answerOf(records.getAll())])
+  const [keys, values] = await Promise.all([resultOf(records.getAllKeys()), resultOf(records.getAll())])
   const texts = new Map<string, string>()
   keys.forEach((key, i) => typeof values[i] === 'string' && texts.set(String(key), values[i]))
   return texts
 }
 
-const answerOf = <T>(request: IDBRequest<T>) =>
+const resultOf = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error!)
   })
 
-/** Makes all changes or none. */
+/** Makes all changes in one transaction. */
 async function write(database: IDBDatabase, changes: Change[]) {
   const transaction = database.transaction(RECORDS, 'readwrite')
   const records = transaction.objectStore(RECORDS)
   for (const change of changes) change(records)
-  transaction.commit() // without waiting for this page, which may be busy or closed in a moment
+  transaction.commit() // an automatic commit would wait for this page, which may be busy or about to close
   await new Promise((resolve, reject) => Object.assign(transaction, { oncomplete: resolve, onabort: reject }))
 }
 
 /**
- * The window that opened the game last keeps it. An earlier one starts anew as its player comes back to it, unless it
- * plays from memory alone: `isStored` tells.
+ * Only the window that opened the game last saves it. An earlier window reloads the game when the player returns to it,
+ * unless its game exists only in memory, which `hasLoaded` tells.
  */
-function watchOtherWindows(isStored: () => boolean) {
-  const windows = new BroadcastChannel(GAME)
-  const others = { play: false }
-  const startAnew = () => others.play && isStored() && !document.hidden && location.reload()
-  windows.onmessage = () => (others.play = true)
-  document.addEventListener('visibilitychange', startAnew)
-  document.addEventListener('pointerdown', startAnew)
-  windows.postMessage('opened')
-  return others
+function watchOtherWindows(hasLoaded: () => boolean) {
+  const channel = new BroadcastChannel(NAME)
+  const otherWindows = { tookOver: false }
+  const reload = () => otherWindows.tookOver && hasLoaded() && !document.hidden && location.reload()
+  channel.onmessage = () => (otherWindows.tookOver = true)
+  document.addEventListener('visibilitychange', reload)
+  document.addEventListener('pointerdown', reload)
+  channel.postMessage('opened')
+  return otherWindows
 }

@@ -1,13 +1,13 @@
-import { watchSight } from './sight'
+import { watchVisibility } from './visibility'
 
-// A second tap so soon and so near means what was there before the first one, and not what came up in its place.
+// The second tap of a double tap is ignored if the first one has brought up another button at the same place.
 const DOUBLE_TAP = { ms: 250, px: 16 }
 
-const buttonOf = (hit: Element) => hit.closest('.hit') ?? hit
+const buttonOf = (target: Element) => target.closest('.hit') ?? target
 
 /**
- * Tells of every finger that comes down on the stage. `touch` gets the ids of what it hit, from the inside out, and
- * returns what happens as it lifts. Wherever the finger drifts, it keeps its button until then.
+ * Calls `touch` for each finger that touches the stage, with the ids of the element that it hit and of its ancestors.
+ * `touch` returns the handler for when the finger lifts. Until then, the finger holds its button, even if it drifts off.
  */
 export function watchTouches(stage: HTMLElement, touch: (path: string[]) => () => void) {
   const fingers = new Map<number, { button: Element; lift: () => void }>()
@@ -17,34 +17,35 @@ export function watchTouches(stage: HTMLElement, touch: (path: string[]) => () =
     if (mouseButton !== 0) return
     const button = buttonOf(target as Element)
     if (last && time - last.time < DOUBLE_TAP.ms && Math.hypot(x - last.x, y - last.y) < DOUBLE_TAP.px) {
-      const there = document.elementFromPoint(last.x, last.y)
-      if (button !== last.button && there && buttonOf(there) !== last.button) return
+      const nowThere = document.elementFromPoint(last.x, last.y)
+      if (button !== last.button && nowThere && buttonOf(nowThere) !== last.button) return
     }
     last = { button, x, y, time }
     button.classList.add('held')
     fingers.set(pointerId, { button, lift: touch(pathOf(button, stage)) })
   })
 
-  function lift(finger: number) {
-    const held = fingers.get(finger)
-    if (!held) return
-    fingers.delete(finger)
-    if (![...fingers.values()].some(({ button }) => button === held.button)) held.button.classList.remove('held')
-    held.lift()
+  function lift(pointerId: number) {
+    const finger = fingers.get(pointerId)
+    if (!finger) return
+    fingers.delete(pointerId)
+    if (![...fingers.values()].some(({ button }) => button === finger.button)) finger.button.classList.remove('held')
+    finger.lift()
   }
   const liftAll = () => [...fingers.keys()].forEach(lift)
-  for (const end of ['pointerup', 'pointercancel'] as const)
-    window.addEventListener(end, (event) => lift(event.pointerId))
+  for (const type of ['pointerup', 'pointercancel'] as const)
+    window.addEventListener(type, (event) => lift(event.pointerId))
   window.addEventListener('blur', liftAll)
-  watchSight(liftAll)
+  watchVisibility(liftAll)
 
-  // A finger that rests or taps twice brings up no menu, no magnifier and no zoom.
-  for (const gesture of ['touchstart', 'contextmenu'])
-    window.addEventListener(gesture, (event) => event.preventDefault(), { passive: false })
+  // Prevents context menus, magnifiers and zooming on long presses and double taps.
+  for (const type of ['touchstart', 'contextmenu'])
+    window.addEventListener(type, (event) => event.preventDefault(), { passive: false })
 }
 
 function pathOf(button: Element, stage: HTMLElement): string[] {
   const path = []
-  for (let one: Element | null = button; one && one !== stage; one = one.parentElement) if (one.id) path.push(one.id)
+  for (let element: Element | null = button; element && element !== stage; element = element.parentElement)
+    if (element.id) path.push(element.id)
   return path
 }

@@ -5,48 +5,49 @@ import { makeClock } from '../platform/clock'
 import type { ScreenName } from '../platform/phone'
 import { controlsPicture, islandPicture, menuPicture, startPicture } from '../screens/pictures'
 import { runGame } from '../shell/game'
-import { quietPhone } from './phone'
-import { rememberPictures, type RememberedPictures } from './pictures'
-import { type Element, readElements } from './tree'
+import { type Element, readElements } from './markup'
+import { headlessPhone } from './phone'
+import { headlessPictures, type HeadlessPictures } from './pictures'
 
-/** The game without a phone, for tests, robots and measurements. It runs the same code. */
-export interface RiggedGame {
-  /** A finger comes down on an element; nothing happens if it does not show or lies under a page. */
+/** The headless game, for tests, bots and benchmarks. It runs the same code as the game in the browser. */
+export interface HeadlessGame {
+  /** Puts a finger on an element. Does nothing if the element is hidden or covered by a page. */
   touch(id: string): void
   lift(id: string): void
+  /** Lets time pass. */
   advance(ms: number): void
   shown(id: string): boolean
   text(id: string): string
-  /** In percent of the island and in degrees. */
+  /** An element's position in percent of the island, and its rotation in degrees. */
   place(id: string): { x: number; y: number; rotate: number }
-  /** All that is stored, by its keys. */
+  /** The saved records by key. */
   store(): Record<string, unknown>
   readonly screen: ScreenName
-  /** How many full-screen ads have been asked for. */
+  /** How many full-screen ads the game has requested. */
   readonly ads: number
-  /** Elements that the game drives, but that no picture has: always empty. */
+  /** The ids of elements that the game has updated although they don't exist. Should always be empty. */
   readonly missing: string[]
 }
 
-// They cover all that lies below them, the last one everything.
+// The pages that cover an island, from the lowest to the topmost.
 const PAGES = [...pages, 'game-loading']
 
 export function openGame({
   store: records = {},
   random = Math.random,
-}: { store?: Record<string, unknown>; random?: () => number } = {}): RiggedGame {
+}: { store?: Record<string, unknown>; random?: () => number } = {}): HeadlessGame {
   const clock = makeClock()
   const texts = new Map(Object.entries(records).map(([key, record]) => [key, JSON.stringify(record)]))
   const missing = new Set<string>()
   const fingers = new Map<string, () => void>()
   let screen: ScreenName = 'start'
   let ads = 0
-  let pictures!: RememberedPictures
+  let pictures!: HeadlessPictures
 
-  const service = { start() {}, fullScreen: () => void ads++ }
-  const game = runGame({ ...quietPhone(texts), clock, random, ads: service }, (name, ready) => {
+  const adService = { start() {}, fullScreen: () => void ads++ }
+  const game = runGame({ ...headlessPhone(texts), clock, random, ads: adService }, (name, ready) => {
     screen = name
-    pictures = rememberPictures(elementsOf(name), missing)
+    pictures = headlessPictures(elementsOf(name), missing)
     ready(pictures)
   })
 
@@ -56,16 +57,16 @@ export function openGame({
   }
   return {
     touch(id) {
-      const path = pathOf(touchedIn(pictures.elements, id))
-      const page = PAGES.findIndex((one) => path.includes(one))
-      if (!shown(id) || PAGES.some((one, i) => i > page && shown(one))) return
+      const path = pathOf(hitElement(pictures.elements, id))
+      const ownPage = PAGES.findIndex((page) => path.includes(page))
+      if (!shown(id) || PAGES.some((page, i) => i > ownPage && shown(page))) return
       fingers.set(id, game.touch(path))
     },
     lift(id) {
       fingers.get(id)?.()
       fingers.delete(id)
     },
-    advance: (ms) => clock.pass(ms),
+    advance: (ms) => clock.advance(ms),
     shown,
     text: (id) => pictures.texts.get(id) ?? pictures.elements.get(id)?.text ?? '',
     place: (id) => ({ x: 0, y: 0, rotate: 0, ...pictures.places.get(id) }),
@@ -82,33 +83,33 @@ export function openGame({
   }
 }
 
-/** Who touches a button touches the transparent area that covers it. */
-function touchedIn(elements: Map<string, Element>, id: string): Element | undefined {
+/** The element that receives a touch: a button's hit area, or else the element itself. */
+function hitElement(elements: Map<string, Element>, id: string): Element | undefined {
   const element = elements.get(id)
-  if (!element || element.isHit) return element
-  const inside = [...elements.values()].filter((one) => one.isHit && pathOf(one).includes(id))
-  return inside.length === 1 ? inside[0] : element
+  if (!element || element.isHitArea) return element
+  const hitAreas = [...elements.values()].filter((other) => other.isHitArea && pathOf(other).includes(id))
+  return hitAreas.length === 1 ? hitAreas[0] : element
 }
 
 function pathOf(element: Element | undefined): string[] {
   const path = []
-  for (let one = element; one; one = one.around) if (one.id) path.push(one.id)
+  for (let ancestor = element; ancestor; ancestor = ancestor.parent) if (ancestor.id) path.push(ancestor.id)
   return path
 }
 
-const read = new Map<ScreenName, Map<string, Element>>()
-let shared: Element[] | undefined
+const cache = new Map<ScreenName, Map<string, Element>>()
+let menu: Element[] | undefined
 
-/** The elements of a screen, read once from the same pictures that a phone shows. */
+/** The elements of a screen, from the same markup that the browser gets. */
 function elementsOf(name: ScreenName): Map<string, Element> {
-  let elements = read.get(name)
-  if (!elements) read.set(name, (elements = new Map(elementsIn(name).map((element) => [element.id, element]))))
+  let elements = cache.get(name)
+  if (!elements) cache.set(name, (elements = new Map(parseScreen(name).map((element) => [element.id, element]))))
   return elements
 }
 
-function elementsIn(name: ScreenName): Element[] {
+function parseScreen(name: ScreenName): Element[] {
   if (name === 'start') return readElements(startPicture())
-  shared ??= readElements(menuPicture())
+  menu ??= readElements(menuPicture())
   const island = islandOf(name)!
-  return [...readElements(islandPicture(island, true) + fitControls(controlsPicture(), island)), ...shared]
+  return [...readElements(islandPicture(island, true) + fitControls(controlsPicture(), island)), ...menu]
 }

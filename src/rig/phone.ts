@@ -1,8 +1,8 @@
 import { noAds } from '../platform/ads'
 import type { Sounds, Store } from '../platform/phone'
 
-/** What a phone without a display gives: a store in memory, no sound and no ads. */
-export function quietPhone(texts: Map<string, string>) {
+/** The services of a headless phone: a store in memory, no sound and no ads. */
+export function headlessPhone(texts: Map<string, string>) {
   const store: Store = {
     get: (key) => texts.get(key),
     set: (key, text) => void texts.set(key, text),

@@ -1,24 +1,28 @@
 import type { Pictures } from '../platform/phone'
-import type { Element } from './tree'
+import type { Element } from './markup'
 
-/** Pictures that nobody sees: they remember what they were told. */
-export interface RememberedPictures extends Pictures {
+/** Pictures that are never drawn. Tests can read their state. */
+export interface HeadlessPictures extends Pictures {
   elements: Map<string, Element>
   isShown(element: Element): boolean
   texts: Map<string, string>
   places: Map<string, { x: number; y: number; rotate: number }>
 }
 
-/** `missing` takes the ids of elements that the game drives, but that no picture has. */
-export function rememberPictures(elements: Map<string, Element>, missing: Set<string>): RememberedPictures {
+/** Adds the ids of elements that the game updates although they don't exist to `missing`. */
+export function headlessPictures(elements: Map<string, Element>, missing: Set<string>): HeadlessPictures {
   const shown = new Map<string, boolean>()
   const texts = new Map<string, string>()
-  const places: RememberedPictures['places'] = new Map()
-  const known = (id: string) => elements.has(id) || !missing.add(id)
+  const places: HeadlessPictures['places'] = new Map()
+  /** Returns whether an element exists. */
+  function check(id: string): boolean {
+    if (!elements.has(id)) missing.add(id)
+    return elements.has(id)
+  }
   const placeOf = (id: string) => {
     let place = places.get(id)
     if (!place) {
-      known(id)
+      check(id)
       places.set(id, (place = { x: 0, y: 0, rotate: 0 }))
     }
     return place
@@ -28,13 +32,13 @@ export function rememberPictures(elements: Map<string, Element>, missing: Set<st
     texts,
     places,
     isShown(element) {
-      for (let one: Element | undefined = element; one; one = one.around)
-        if (!(shown.get(one.id) ?? !one.hidden)) return false
+      for (let ancestor: Element | undefined = element; ancestor; ancestor = ancestor.parent)
+        if (!(shown.get(ancestor.id) ?? !ancestor.hidden)) return false
       return true
     },
-    show: (id, on) => void (known(id) && shown.set(id, on)),
-    write: (id, text) => void (known(id) && texts.set(id, String(text))),
-    fill: (id) => void known(id),
+    show: (id, on) => void (check(id) && shown.set(id, on)),
+    write: (id, text) => void (check(id) && texts.set(id, String(text))),
+    fill: (id) => void check(id),
     place(id, x, y) {
       const place = placeOf(id)
       place.x = x
@@ -43,8 +47,8 @@ export function rememberPictures(elements: Map<string, Element>, missing: Set<st
     turn(id, rotate) {
       placeOf(id).rotate = rotate
     },
-    mark: (id) => void known(id),
-    play: (id) => void known(id),
-    leave: (id) => void (known(id) && shown.set(id, false)),
+    mark: (id) => void check(id),
+    play: (id) => void check(id),
+    leave: (id) => void (check(id) && shown.set(id, false)),
   }
 }

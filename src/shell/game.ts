@@ -1,5 +1,5 @@
 import { islandOf } from '../islands'
-import type { HandClock } from '../platform/clock'
+import type { ManualClock } from '../platform/clock'
 import type { Phone, Pictures, ScreenName } from '../platform/phone'
 import { openIsland } from './island'
 import { openStart, rememberIsland } from './start'
@@ -17,7 +17,7 @@ interface Game {
  * later. Until then, the game ignores touches.
  */
 export function runGame(
-  phone: Omit<Phone, 'pictures' | 'open'> & { clock: HandClock },
+  phone: Omit<Phone, 'pictures' | 'open'> & { clock: ManualClock },
   show: (screen: ScreenName, ready: (pictures: Pictures) => void) => void,
 ): Game {
   let current: OpenScreen | undefined

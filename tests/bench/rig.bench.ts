@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { continueOn, forwards } from '../play'
 
-it.each([1, 13, 16])('plays an hour of walking on island %i in a moment', (island) => {
+it.each([1, 13, 16])('simulates an hour of walking on island %i within 5 seconds', (island) => {
   const start = island === 1 ? { x: 21.5, y: 61.8 } : { x: 22.3, y: 5 }
   const game = continueOn(island, { objHealthCharKey: { healthNumber: 1e9 }, objKey: { ...start, rotate: 0 } })
   game.touch(forwards(game))

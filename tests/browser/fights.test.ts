@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { islandOf } from '../../src/islands'
-import { openGame, type RiggedGame } from '../../src/rig'
+import { openGame, type HeadlessGame } from '../../src/rig'
 import { placeBeside, thingOf } from '../fight'
 import { forwards, hold, lastOn, turnTo, walkTo } from '../play'
 import { openPhone, type Phone } from './phone'
@@ -8,9 +8,9 @@ import { openPhone, type Phone } from './phone'
 type Action = ['touch' | 'lift', id: string] | ['pass', ms: number]
 
 /** Records what is done in a headless game, to repeat it in the browser. */
-function recorded(game: RiggedGame): { game: RiggedGame; actions: Action[] } {
+function recorded(game: HeadlessGame): { game: HeadlessGame; actions: Action[] } {
   const actions: Action[] = []
-  const recording = Object.create(game) as RiggedGame
+  const recording = Object.create(game) as HeadlessGame
   recording.touch = (id) => (actions.push(['touch', id]), game.touch(id))
   recording.lift = (id) => (actions.push(['lift', id]), game.lift(id))
   recording.advance = (ms) => (actions.push(['pass', ms]), game.advance(ms))
@@ -55,7 +55,7 @@ it('saves the loot and experience of both stones on the first island', async () 
 })
 
 /** Turns the hero to a heading and makes one step. */
-function step(game: RiggedGame, heading: number) {
+function step(game: HeadlessGame, heading: number) {
   turnTo(game, heading)
   hold(game, forwards(game), 51)
 }

@@ -1,95 +1,97 @@
 import type { Pictures } from '../phone'
-import type { Call, Figure, Message } from './painter'
-import Painter from './painter?worker&inline' // within the game's code, so that it can't be missing
+import type { Figure, Message, Update } from './painter'
+import Painter from './painter?worker&inline' // part of the game's code, so that it can't fail to load
 
-/** The page under which nothing of an island is seen. */
-const COVER = 'game-menu'
+const MENU = 'game-menu' // covers all figures
 
-/** Has a painter draw the hero and the creatures, in a thread of its own. */
+/** Draws the hero and the creatures on a canvas in a worker. */
 export function openFigures(stage: HTMLElement) {
   const painter = new Painter()
-  const tell = (message: Message, ...given: Transferable[]) => painter.postMessage(message, given)
+  const post = (message: Message, ...transferred: Transferable[]) => painter.postMessage(message, transferred)
 
-  // One canvas for all screens. What is drawn on a new one is seen only some frames later.
+  // All screens share one canvas, because a new canvas would show its drawings only some frames later.
   const canvas = document.createElement('canvas')
   canvas.className = 'layer figures'
-  const drawing = canvas.transferControlToOffscreen()
-  tell({ canvas: drawing }, drawing)
+  const offscreen = canvas.transferControlToOffscreen()
+  post({ canvas: offscreen }, offscreen)
 
-  let known = ''
+  let lastSize = ''
   new ResizeObserver(([entry]) => {
     const { width, height } = entry!.contentRect
     const size = [Math.round(width * devicePixelRatio), Math.round(height * devicePixelRatio)] as const
-    if (width < height || known === `${size}`) return // a phone that is held upright for a while finds all as it was
-    known = `${size}`
-    tell({ size })
+    if (width < height || lastSize === `${size}`) return // the game is paused while the phone is held upright
+    lastSize = `${size}`
+    post({ size })
   }).observe(stage)
 
-  let islands = 0
+  let screens = 0
   return {
-    /** How each kind of figure is drawn. The painter must know it before an island opens. */
-    learn: (models: string) => tell({ models }),
+    /** Sets the models of all figures, as JSON. Must be called before the first island opens. */
+    setModels: (models: string) => post({ models }),
 
-    /** Nobody is to be seen until an island opens. */
+    /** Hides all figures until an island opens. */
     leave() {
-      islands++
+      screens++
       stage.append(canvas)
-      tell({ figures: [] })
+      post({ figures: [] })
     },
 
-    /** The pictures of an island. Those that `names` holds are drawn by the painter, all others as they were. */
-    enter(names: Element, others: Pictures): Pictures {
-      const figures = Array.from(names.children, readFigure)
-      const ids = new Set(Array.from(names.querySelectorAll('[id]'), ({ id }) => id))
-      names.replaceWith(canvas)
-      const island = ++islands
-      let isSeen = false
-      const calls: Call[] = []
-      // They come with the island's first frame. Until then one sees the last island, with those who were there.
+    /**
+     * Shows the figures of an island. `placeholders` contains an element for each of them. Returns the pictures of the
+     * island: updates of figures go to the worker, all others to `others`.
+     */
+    enter(placeholders: Element, others: Pictures): Pictures {
+      const figures = Array.from(placeholders.children, readFigure)
+      const ids = new Set(Array.from(placeholders.querySelectorAll('[id]'), ({ id }) => id))
+      placeholders.replaceWith(canvas)
+      const screen = ++screens
+      let isDrawn = false
+      const updates: Update[] = []
+      // Posts the figures after the island's first frame. Earlier, they would show on the last island.
       requestAnimationFrame(() =>
         setTimeout(() => {
-          isSeen = true
-          if (island === islands) tell({ figures, calls: calls.splice(0) })
+          isDrawn = true
+          if (screen === screens) post({ figures, updates: updates.splice(0) })
         }),
       )
-      function hear(call: Call) {
-        if (isSeen && !calls.length) queueMicrotask(() => tell({ calls: calls.splice(0) }))
-        calls.push(call)
+      function send(update: Update) {
+        if (isDrawn && !updates.length) queueMicrotask(() => post({ updates: updates.splice(0) }))
+        updates.push(update)
       }
-      // Whoever stands, or walks on, is told so again and again.
-      const told = new Map<string, string>()
-      function hearNews(call: Call, about: string, news: string) {
-        if (told.get(about) === news) return
-        told.set(about, news)
-        hear(call)
+      // The game often repeats a value, which need not be sent again.
+      const sent = new Map<string, string>()
+      function sendChange(update: Update, property: string, value: string) {
+        if (sent.get(property) === value) return
+        sent.set(property, value)
+        send(update)
       }
       return {
         ...others,
         show(id, on) {
-          if (ids.has(id)) return hear(['show', id, on])
+          if (ids.has(id)) return send(['show', id, on])
           others.show(id, on)
-          if (id === COVER) tell({ covered: on && stage.querySelector(`#${COVER}`) !== null }) // it may still load
+          if (id === MENU) post({ covered: on && stage.querySelector(`#${MENU}`) !== null }) // it may still be loading
         },
         place: (id, x, y, ms = 0) =>
-          ids.has(id) ? hearNews(['place', id, x, y, ms], `place ${id}`, `${x} ${y}`) : others.place(id, x, y),
+          ids.has(id) ? sendChange(['place', id, x, y, ms], `place ${id}`, `${x} ${y}`) : others.place(id, x, y),
         turn: (id, degrees, ms = 0) =>
-          ids.has(id) ? hearNews(['turn', id, degrees, ms], `turn ${id}`, `${degrees}`) : others.turn(id, degrees),
-        mark: (id, look, on) =>
-          ids.has(id) ? hearNews(['mark', id, look, on], `${look} ${id}`, `${on}`) : others.mark(id, look, on),
-        play: (id, movement, ms) => (ids.has(id) ? hear(['play', id, movement, ms]) : others.play(id, movement, ms)),
-        leave: (id, movement, ms, to = [0, 0]) =>
-          ids.has(id) ? hear(['leave', id, movement, ms, to]) : others.leave(id, movement, ms, to),
+          ids.has(id) ? sendChange(['turn', id, degrees, ms], `turn ${id}`, `${degrees}`) : others.turn(id, degrees),
+        mark: (id, state, on) =>
+          ids.has(id) ? sendChange(['mark', id, state, on], `${state} ${id}`, `${on}`) : others.mark(id, state, on),
+        play: (id, animation, ms) => (ids.has(id) ? send(['play', id, animation, ms]) : others.play(id, animation, ms)),
+        leave: (id, animation, ms, to = [0, 0]) =>
+          ids.has(id) ? send(['leave', id, animation, ms, to]) : others.leave(id, animation, ms, to),
       }
     },
   }
 }
 
-function readFigure(whole: Element): Figure {
-  const place = (whole as HTMLElement).dataset.place!.split(' ').map(Number) as Figure['place']
-  const parts = Array.from(whole.querySelectorAll('*'), (part) => ({
+function readFigure(element: Element): Figure {
+  const place = (element as HTMLElement).dataset.place!.split(' ').map(Number) as Figure['place']
+  const parts = Array.from(element.querySelectorAll('*'), (part) => ({
     id: part.id,
     name: part.className,
     hidden: part.hasAttribute('hidden'),
   }))
-  return { model: whole.className, place, parts: [{ id: whole.id, name: 'whole', hidden: false }, ...parts] }
+  return { model: element.className, place, parts: [{ id: element.id, name: 'whole', hidden: false }, ...parts] }
 }

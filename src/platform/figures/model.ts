@@ -1,36 +1,33 @@
 import type { Point } from '../units'
 
-/**
- * How a kind of figure is drawn. Lengths are in units of the island's picture, from the point about which the figure
- * turns.
- */
+/** How to draw a kind of figure. Lengths are in units of the island's picture, relative to the figure's pivot. */
 export interface Model {
-  /** From its place on the island to that point. */
+  /** The pivot, relative to the figure's place on the island. */
   middle: Point
-  /** Those of its parts, and `chips`, which fly off it when it is hit. */
+  /** The pictures of its parts, and `chips`, which fly off when it is hit. */
   pictures: Record<string, Picture>
   whole: Part
   /** The colour in which it flashes when it is hit. */
   flash: string
 }
 
-/** A part of a figure: its picture, and upon it the parts that move with it. */
+/** A part of a figure: a picture, and the parts above it that move with it. */
 export interface Part {
-  /** By this name an island has ids for it. */
+  /** Islands use this name to give the part an id. */
   name?: string
   picture?: string
   parts?: Part[]
-  /** Where it lies when nothing moves. */
+  /** Its pose while nothing moves. */
   rest?: Partial<Pose>
-  /** The point about which it moves. */
+  /** The point about which it rotates. */
   joint?: Point
-  /** To where it swings while its figure has the look `walks`, and as far to the other side, in `ms` each. */
+  /** While the figure `walks`, the part swings this far to both sides. Each swing takes `ms`. */
   stride?: { y?: number; turn?: number; ms: number }
-  /** How it draws back before a bite, and how it strikes. */
+  /** The two poses of a bite: drawing back, then striking. */
   bite?: [back: Partial<Pose>, forth: Partial<Pose>]
-  /** How much larger the ring around it is than its lowest picture, if that is smaller than the whole. */
+  /** The size of the ring around it, relative to its lowest picture. 1 by default. */
   ring?: number
-  /** The direction in which it gives way to whom it fights. */
+  /** The direction in which it moves back during a fight. */
   retreat?: Point
 }
 
@@ -39,20 +36,20 @@ export interface Pose {
   y: number
   /** In degrees. */
   turn: number
-  /** 1 as it is drawn, -1 mirrored. */
+  /** The scale. -1 mirrors the picture. */
   width: number
   height: number
   opacity: number
 }
 
 export interface Picture {
-  /** What it covers: left, top, width and height. */
+  /** Its bounding box: left, top, width and height. */
   area: [number, number, number, number]
-  /** The lowest first. */
+  /** From the lowest to the topmost. */
   shapes: Shape[]
 }
 
-/** A path, and what is drawn along it, one over the other: lines of a width, or colours that fill it. */
+/** A path with everything that is drawn along it, in order: lines with a width, and fills without one. */
 export interface Shape {
   path: string
   inks: [colour: string, line?: number][]

@@ -1,85 +1,88 @@
 /**
- * Draws the figures of an island: the hero and the creatures. It runs in a thread of its own, so that they move evenly
- * whatever the game is doing, and draws only while something moves.
+ * Draws the figures of an island: the hero and the creatures. This is a worker, so that they move evenly even if the
+ * main thread is busy. It only draws while something moves.
  */
-import type { Movement, Pictures } from '../phone'
+import type { AnimationName, Pictures } from '../phone'
 import { HEIGHT, unitOn, WIDTH } from '../units'
-import { type Glide, glideTo, isGliding, seen, standAt } from './glide'
+import { animations, biteKeyframes, flashAt, flyingChips, LUNGE_START, poseAt, STILL } from './animations'
 import type { Model, Part, Pose } from './model'
-import { biting, flashAt, flying, movements, poseIn, STILL, STRIKE } from './movements'
-import { flatImageOf, forgetImages, imageOf, paintAhead } from './paint'
+import { clearImages, flatImageOf, imageOf, prepaint } from './sprites'
+import { isRunning, type Tween, tweenAt, tweenTo, valueOf } from './tween'
 
-/** What the page tells the painter. */
+/** A message from the page. */
 export interface Message {
-  /** All kinds of figures, as JSON. */
+  /** The models of all figures by name, as JSON. */
   models?: string
-  /** The width and height of the island in pixels. */
+  /** The size of the island in pixels. */
   size?: readonly [width: number, height: number]
-  /** What it draws on. */
   canvas?: OffscreenCanvas
-  /** Who is on the island that shows. */
+  /** Replaces all figures by those of an island that has opened. */
   figures?: Figure[]
-  /** What the game tells its pictures, in order. */
-  calls?: Call[]
-  /** Nobody sees them for a while. */
+  /** Changes to figures, in order. */
+  updates?: Update[]
+  /** Whether a page hides all figures. */
   covered?: boolean
 }
-export type Call = { [Name in Told]: [Name, ...Required<Parameters<Pictures[Name]>>] }[Told]
-type Told = 'show' | 'place' | 'turn' | 'mark' | 'play' | 'leave'
+/** A call of a `Pictures` method: its name and its arguments. */
+export type Update = { [Name in Method]: [Name, ...Required<Parameters<Pictures[Name]>>] }[Method]
+type Method = 'show' | 'place' | 'turn' | 'mark' | 'play' | 'leave'
 
 export interface Figure {
   model: string
   /** In percent of the island's width and height. */
   place: [x: number, y: number]
-  /** The ids by which the game knows its parts. */
+  /** The parts that the game updates, with their ids. */
   parts: { id: string; name: string; hidden: boolean }[]
 }
 
-/** A part of a figure as it is now. */
-interface Actor {
+/** The current state of a part of a figure. */
+interface PartState {
   model: Model
   part: Part
-  parts: Actor[]
+  parts: PartState[]
   shown: boolean
-  looks: Set<string>
-  movement?: { name: Movement; since: number; ms: number; to?: readonly [x: number, y: number] }
-  x: Glide
-  y: Glide
-  turn: Glide
-  /** How far it has drawn back from whom it fights. */
-  back: Glide
-  /** How much it swings its limbs, from 0 to 1. */
-  walk: Glide
-  /** How far the ring has closed around what the hero can hit or take, from 0 to 1. */
-  ring: Glide
+  /** The states that `mark` has set, such as 'walks'. */
+  marks: Set<string>
+  animation?: { name: AnimationName; since: number; ms: number; to?: readonly [x: number, y: number] }
+  x: Tween
+  y: Tween
+  turn: Tween
+  /** How far it has moved back from its opponent. */
+  back: Tween
+  /** How far its limbs swing: 0 while it stands, 1 while it walks. */
+  walk: Tween
+  /** The ring around a target of the hero: 0 is hidden, 1 is closed. */
+  ring: Tween
 }
 
-const STOP = 100 // ms until a limb rests
-const DRAW_BACK = 200 // ms
-const RING = 150 // ms
-const SETTLED = 1000 // ms after which an island that opened leaves time for others
+// The durations of tweens, in ms.
+const WALK_TIME = 100
+const RETREAT_TIME = 200
+const RING_TIME = 150
+
+const PREPAINT_DELAY = 1000 // ms after an island has opened
 const DEGREE = Math.PI / 180
-const SHARPER = 1.25 // a picture is painted larger than it is shown, as it will be turned
+const OVERSAMPLING = 1.25 // images are larger than needed, so that they stay sharp when they are rotated
 
 let models: Record<string, Model> = {}
-let pen: OffscreenCanvasRenderingContext2D | undefined
-let figures: Actor[] = []
-const actors = new Map<string, Actor>()
+let context: OffscreenCanvasRenderingContext2D | undefined
+let figures: PartState[] = []
+const partsById = new Map<string, PartState>()
 let [width, height] = [0, 0]
-/** The pixels of a unit of the island's picture, for what keeps its shape on every display. */
+/** The pixels per unit of the island's picture. Figures don't stretch with the display. */
 let unit = 0
 let now = 0
 let frame = 0
-let moves = false
+let isMoving = false
 let covered = false
 
 onmessage = ({ data }: MessageEvent<Message>) => {
   now = performance.now()
   if (data.canvas) {
-    pen = data.canvas.getContext('2d')!
+    context = data.canvas.getContext('2d')!
     data.canvas.oncontextrestored = () => {
-      forgetImages()
-      wake()
+      clearImages()
+      requestDraw()
     }
   }
   if (data.models) models = JSON.parse(data.models) as typeof models
@@ -88,207 +91,214 @@ onmessage = ({ data }: MessageEvent<Message>) => {
     unit = unitOn(width, height)
   }
   if (data.figures) {
-    actors.clear()
-    figures = data.figures.map(enter)
+    partsById.clear()
+    figures = data.figures.map(newFigure)
     covered = false
   }
   covered = data.covered ?? covered
   if (unit && (data.models || data.size || data.figures)) {
     const pictures = Object.values(models).flatMap((model) => Object.values(model.pictures))
-    paintAhead(pictures, SHARPER * unit, wake, figures.length ? SETTLED : 0)
+    prepaint(pictures, OVERSAMPLING * unit, requestDraw, figures.length ? PREPAINT_DELAY : 0)
   }
-  for (const call of data.calls ?? []) hear(call)
+  for (const update of data.updates ?? []) applyUpdate(update)
   if (data.figures) draw()
-  else wake()
+  else requestDraw()
 }
 
-function wake() {
+function requestDraw() {
   if (!covered) frame ||= requestAnimationFrame(draw)
 }
 
-function enter({ model: name, place, parts: names }: Figure): Actor {
+function newFigure({ model: name, place, parts: elements }: Figure): PartState {
   const model = models[name]!
-  function become(part: Part, [x, y] = [0, 0]): Actor {
-    const named = names.find(({ name }) => name === part.name)
-    const actor: Actor = {
+  function newPart(part: Part, [x, y] = [0, 0]): PartState {
+    const element = elements.find(({ name }) => name === part.name)
+    const state: PartState = {
       model,
       part,
-      parts: (part.parts ?? []).map((inner) => become(inner)),
-      shown: !named?.hidden,
-      looks: new Set(),
-      x: standAt(x),
-      y: standAt(y),
-      turn: standAt(0),
-      back: standAt(0),
-      walk: standAt(0),
-      ring: standAt(0),
+      parts: (part.parts ?? []).map((inner) => newPart(inner)),
+      shown: !element?.hidden,
+      marks: new Set(),
+      x: tweenAt(x),
+      y: tweenAt(y),
+      turn: tweenAt(0),
+      back: tweenAt(0),
+      walk: tweenAt(0),
+      ring: tweenAt(0),
     }
-    if (named) actors.set(named.id, actor)
-    return actor
+    if (element) partsById.set(element.id, state)
+    return state
   }
-  return become(model.whole, place)
+  return newPart(model.whole, place)
 }
 
-function hear(call: Call) {
-  const actor = actors.get(call[1])
-  if (!actor) return
-  switch (call[0]) {
+function applyUpdate(update: Update) {
+  const part = partsById.get(update[1])
+  if (!part) return
+  switch (update[0]) {
     case 'show':
-      actor.shown = call[2]
+      part.shown = update[2]
       break
     case 'place':
-      glideTo(actor.x, call[2], call[4], now)
-      glideTo(actor.y, call[3], call[4], now)
+      tweenTo(part.x, update[2], update[4], now)
+      tweenTo(part.y, update[3], update[4], now)
       break
     case 'turn':
-      glideTo(actor.turn, actor.turn.to + shortWay(call[2] - actor.turn.to), call[3], now)
+      tweenTo(part.turn, part.turn.to + shortWay(update[2] - part.turn.to), update[3], now)
       break
     case 'mark': {
-      const [, , look, on] = call
-      if (on) actor.looks.add(look)
-      else actor.looks.delete(look)
-      glideTo(actor.walk, Number(actor.looks.has('walks')), STOP, now)
-      glideTo(actor.back, distanceBack(actor.looks), DRAW_BACK, now)
-      glideTo(actor.ring, Number(actor.looks.has('target')), RING, now)
+      const [, , mark, on] = update
+      if (on) part.marks.add(mark)
+      else part.marks.delete(mark)
+      tweenTo(part.walk, Number(part.marks.has('walks')), WALK_TIME, now)
+      tweenTo(part.back, retreatDistance(part.marks), RETREAT_TIME, now)
+      tweenTo(part.ring, Number(part.marks.has('target')), RING_TIME, now)
       break
     }
     case 'leave':
     case 'play':
-      if (call[0] === 'leave') actor.shown = false
-      actor.movement = { name: call[2], since: now, ms: call[3], to: call[4] }
+      if (update[0] === 'leave') part.shown = false
+      part.animation = { name: update[2], since: now, ms: update[3], to: update[4] }
   }
 }
 
+/** Limits a rotation to half a turn in either direction. */
 const shortWay = (degrees: number) => ((((degrees + 180) % 360) + 360) % 360) - 180
 
-/** Who fights draws back, so that his bite is seen. A display that is flat brings them closer above each other. */
-function distanceBack(looks: Set<string>): number {
-  if (looks.has('fights-beside')) return 168 - (110 * width) / WIDTH / unit
-  if (looks.has('fights-above')) return 168 - (110 * height) / HEIGHT / unit
+/**
+ * How far a creature moves back from the hero while they fight, so that bites stay visible. Wide displays compress the
+ * vertical gap between them, so a creature above or below him moves back further.
+ */
+function retreatDistance(marks: Set<string>): number {
+  if (marks.has('fights-beside')) return 168 - (110 * width) / WIDTH / unit
+  if (marks.has('fights-above')) return 168 - (110 * height) / HEIGHT / unit
   return 0
 }
 
 function draw() {
-  cancelAnimationFrame(frame) // of the next one, if this is one in between
+  cancelAnimationFrame(frame) // `onmessage` may have called this while a frame was requested
   frame = 0
-  if (!pen) return
+  if (!context) return
   now = performance.now()
-  moves = false
-  const { canvas } = pen
-  if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height }) // which clears it
-  pen.resetTransform()
-  pen.clearRect(0, 0, width, height)
-  for (const figure of [...figures].sort((a, b) => rankOf(a) - rankOf(b))) {
+  isMoving = false
+  const { canvas } = context
+  if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height })
+  context.resetTransform()
+  context.clearRect(0, 0, width, height)
+  for (const figure of [...figures].sort((a, b) => zOrderOf(a) - zOrderOf(b))) {
     const [x, y] = figure.model.middle
     const left = (read(figure.x) / 100 + x / WIDTH) * width
     const top = (read(figure.y) / 100 + y / HEIGHT) * height
-    pen.setTransform(unit, 0, 0, unit, left, top)
-    drawPart(pen, figure)
+    context.setTransform(unit, 0, 0, unit, left, top)
+    drawPart(context, figure)
   }
-  if (moves) wake()
+  if (isMoving) requestDraw()
 }
 
 /**
- * The higher ones are drawn over the others. The loot of a dead creature lies beneath the living, but the hero covers
- * neither loot that he can take nor the head that bites him.
+ * The z-order of a figure. Loot of dead creatures is at the bottom, but loot that the hero can take, and a head that is
+ * biting him, are on top of him.
  */
-function rankOf({ movement, parts: [loot] }: Actor): number {
-  if (loot?.looks.has('free')) return loot.looks.has('target') || loot.movement ? 1 : -1
-  const bite = movement?.name === 'bite' ? (now - movement.since) / movement.ms : 0
-  return bite > STRIKE && bite < 1 ? 1 : 0
+function zOrderOf({ animation, parts: [loot] }: PartState): number {
+  if (loot?.marks.has('free')) return loot.marks.has('target') || loot.animation ? 1 : -1
+  const bite = animation?.name === 'bite' ? (now - animation.since) / animation.ms : 0
+  return bite > LUNGE_START && bite < 1 ? 1 : 0
 }
 
-/** Where something is that may be on its way. */
-function read(glide: Glide): number {
-  moves ||= isGliding(glide, now)
-  return seen(glide, now)
+/** The current value of a tween. Requests another frame while it runs. */
+function read(tween: Tween): number {
+  isMoving ||= isRunning(tween, now)
+  return valueOf(tween, now)
 }
 
-/** `walk`, `bite` and `hit` are those of the figure: how much it swings its limbs, and how far a bite or a hit has come. */
-function drawPart(pen: OffscreenCanvasRenderingContext2D, actor: Actor, walk = 0, bite?: number, hit?: number) {
-  const { model, part, movement } = actor
-  const share = movement && (now - movement.since) / movement.ms
-  const playing = share !== undefined && share < 1 ? movement!.name : undefined
-  if (!actor.shown && playing !== 'fall' && playing !== 'collect') return
-  if (part.name === 'loot' && !actor.looks.has('free')) return
-  moves ||= playing !== undefined
-  walk += read(actor.walk)
-  if (playing === 'bite') bite = share
+/**
+ * Draws a part with all parts above it, which inherit `walk`, `bite` and `hit`: how far the limbs swing, and the
+ * progress of a bite or a hit, from 0 to 1.
+ */
+function drawPart(context: OffscreenCanvasRenderingContext2D, state: PartState, walk = 0, bite?: number, hit?: number) {
+  const { model, part, animation } = state
+  const progress = animation && (now - animation.since) / animation.ms
+  const playing = progress !== undefined && progress < 1 ? animation!.name : undefined
+  if (!state.shown && playing !== 'fall' && playing !== 'collect') return
+  if (part.name === 'loot' && !state.marks.has('free')) return
+  isMoving ||= playing !== undefined
+  walk += read(state.walk)
+  if (playing === 'bite') bite = progress
   const isHit = playing === 'shake' || playing === 'fall'
-  if (isHit) hit = share
+  if (isHit) hit = progress
 
-  pen.save()
-  if (part.rest) move(pen, part.rest)
-  pen.rotate(read(actor.turn) * DEGREE)
+  context.save()
+  if (part.rest) applyPose(context, part.rest)
+  context.rotate(read(state.turn) * DEGREE)
   if (part.retreat) {
-    const back = read(actor.back)
-    pen.translate(part.retreat[0] * back, part.retreat[1] * back)
+    const back = read(state.back)
+    context.translate(part.retreat[0] * back, part.retreat[1] * back)
   }
-  if (playing === 'collect') moveTowards(pen, movement!.to!, share! ** 2)
+  if (playing === 'collect') moveTowards(context, animation!.to!, progress! ** 2)
   const [x, y] = part.joint ?? [0, 0]
-  pen.translate(x, y)
+  context.translate(x, y)
   if (part.stride && walk) {
     const swing = walk * Math.sin((now / part.stride.ms) * Math.PI)
-    move(pen, { y: swing * (part.stride.y ?? 0), turn: swing * (part.stride.turn ?? 0) })
-    moves = true
+    applyPose(context, { y: swing * (part.stride.y ?? 0), turn: swing * (part.stride.turn ?? 0) })
+    isMoving = true
   }
-  if (part.bite && bite !== undefined) move(pen, poseIn(biting(part.bite), bite))
-  if (playing && playing !== 'bite') move(pen, poseIn(movements[playing], share!))
-  pen.translate(-x, -y)
-  drawRing(pen, actor)
+  if (part.bite && bite !== undefined) applyPose(context, poseAt(biteKeyframes(part.bite), bite))
+  if (playing && playing !== 'bite') applyPose(context, poseAt(animations[playing], progress!))
+  context.translate(-x, -y)
+  drawRing(context, state)
 
   const picture = part.picture && model.pictures[part.picture]
   if (picture) {
-    pen.drawImage(imageOf(picture), ...picture.area)
+    context.drawImage(imageOf(picture), ...picture.area)
     const flash = hit === undefined ? 0 : flashAt(hit)
     if (flash) {
-      pen.save()
-      pen.globalAlpha *= flash
-      pen.drawImage(flatImageOf(picture, model.flash), ...picture.area)
-      pen.restore()
+      context.save()
+      context.globalAlpha *= flash
+      context.drawImage(flatImageOf(picture, model.flash), ...picture.area)
+      context.restore()
     }
   }
-  for (const inner of actor.parts) drawPart(pen, inner, walk, bite, hit)
-  pen.restore()
+  for (const inner of state.parts) drawPart(context, inner, walk, bite, hit)
+  context.restore()
   const { chips } = model.pictures
   if (!isHit || !chips) return
-  pen.save()
-  move(pen, poseIn(flying, hit!))
-  pen.drawImage(imageOf(chips), ...chips.area)
-  pen.restore()
+  context.save()
+  applyPose(context, poseAt(flyingChips, hit!))
+  context.drawImage(imageOf(chips), ...chips.area)
+  context.restore()
 }
 
-/** The ring around what the hero can hit or take. That of trees and stones is in screens/style/things.css. */
-function drawRing(pen: OffscreenCanvasRenderingContext2D, { model, part, ring }: Actor) {
+/** Draws the ring around a target of the hero. For trees and stones, screens/style/things.css does this. */
+function drawRing(context: OffscreenCanvasRenderingContext2D, { model, part, ring }: PartState) {
   const closed = read(ring)
   if (!closed) return
   const [left, top, width, height] = model.pictures[part.picture ?? part.parts![0]!.picture!]!.area
-  pen.save()
-  pen.globalAlpha *= closed
-  pen.beginPath()
+  context.save()
+  context.globalAlpha *= closed
+  context.beginPath()
   const radius = ((part.ring ?? 1) * Math.max(width, height)) / 2 + 14
-  pen.arc(left + width / 2, top + height / 2, radius * (1.5 - 0.5 * closed), 0, 2 * Math.PI)
-  for (const [colour, line] of [
+  context.arc(left + width / 2, top + height / 2, radius * (1.5 - 0.5 * closed), 0, 2 * Math.PI)
+  for (const [colour, lineWidth] of [
     ['#2a1b2e', 22],
     ['#ffe14d', 12],
   ] as const) {
-    pen.strokeStyle = colour
-    pen.lineWidth = line
-    pen.stroke()
+    context.strokeStyle = colour
+    context.lineWidth = lineWidth
+    context.stroke()
   }
-  pen.restore()
+  context.restore()
 }
 
-/** Moves by a share of the way to a place on the island. */
-function moveTowards(pen: OffscreenCanvasRenderingContext2D, [x, y]: readonly [number, number], share: number) {
-  const goal = new DOMPoint((x / 100) * width, (y / 100) * height).matrixTransform(pen.getTransform().inverse())
-  pen.translate(goal.x * share, goal.y * share)
+/** Moves the origin by a share of the distance to a place on the island. */
+function moveTowards(context: OffscreenCanvasRenderingContext2D, [x, y]: readonly [number, number], share: number) {
+  const target = new DOMPoint((x / 100) * width, (y / 100) * height).matrixTransform(context.getTransform().inverse())
+  context.translate(target.x * share, target.y * share)
 }
 
-function move(pen: OffscreenCanvasRenderingContext2D, pose: Partial<Pose>) {
+function applyPose(context: OffscreenCanvasRenderingContext2D, pose: Partial<Pose>) {
   const { x, y, turn, width, height, opacity } = { ...STILL, ...pose }
-  pen.translate(x, y)
-  pen.rotate(turn * DEGREE)
-  pen.scale(width, height)
-  pen.globalAlpha *= opacity
+  context.translate(x, y)
+  context.rotate(turn * DEGREE)
+  context.scale(width, height)
+  context.globalAlpha *= opacity
 }

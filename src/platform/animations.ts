@@ -1,22 +1,20 @@
-import type { Movement } from './phone'
+import type { AnimationName } from './phone'
 
 // Lengths are in units of the island's picture.
 const units = (length: number) => `calc(${length}px*var(--s))`
 const WHITE = 'brightness(0) invert(1)'
 
-/**
- * How an element moves that matches `looks`. With a `copy`, it stays as it is, and a copy of it with this class moves in
- * its place and then goes.
- */
+/** The keyframes for elements that match a selector. */
 interface Row {
-  looks: string
+  selector: string
+  /** Animates a copy of the element, which has this class, and removes it afterwards. */
   copy?: string
   keyframes: Keyframe[]
 }
 
-/** Chips of a stone or leaves of a tree fly in all directions. */
+/** The chips of a stone, or the leaves of a tree, fly in all directions. */
 const debris: Row = {
-  looks: '.tree, .stone',
+  selector: '.tree, .stone',
   copy: 'debris',
   keyframes: [
     { scale: 0.5, easing: 'ease-out' },
@@ -25,11 +23,11 @@ const debris: Row = {
   ],
 }
 
-/** How trees, stones, their loot and the heart on the menu button move. Figures have movements of their own. */
-export const movements: Partial<Record<Movement, Row[]>> = {
+/** Animations of trees, stones, their loot and the heart on the menu button. For figures, see figures/animations.ts. */
+export const animations: Partial<Record<AnimationName, Row[]>> = {
   shake: [
     {
-      looks: '.tree, .stone',
+      selector: '.tree, .stone',
       keyframes: [
         {},
         { offset: 0.2, translate: units(26), scale: 0.86 },
@@ -38,13 +36,16 @@ export const movements: Partial<Record<Movement, Row[]>> = {
         {},
       ],
     },
-    { looks: '.tree, .stone', keyframes: [{ filter: WHITE, easing: 'steps(1)' }, { offset: 0.4, filter: 'none' }, {}] },
+    {
+      selector: '.tree, .stone',
+      keyframes: [{ filter: WHITE, easing: 'steps(1)' }, { offset: 0.4, filter: 'none' }, {}],
+    },
     debris,
-    { looks: '#health-heart', keyframes: [{}, { offset: 0.4, translate: '0 -28px', scale: 1.5 }, {}] },
+    { selector: '#health-heart', keyframes: [{}, { offset: 0.4, translate: '0 -28px', scale: 1.5 }, {}] },
   ],
   fall: [
     {
-      looks: '.tree', // it tips over its foot
+      selector: '.tree', // tips over
       copy: 'leaving',
       keyframes: [
         { easing: 'ease-in' },
@@ -53,7 +54,7 @@ export const movements: Partial<Record<Movement, Row[]>> = {
       ],
     },
     {
-      looks: '.stone', // it bursts and crumbles
+      selector: '.stone', // bursts and crumbles
       copy: 'leaving',
       keyframes: [
         { scale: 1 },
@@ -66,7 +67,7 @@ export const movements: Partial<Record<Movement, Row[]>> = {
   ],
   collect: [
     {
-      looks: '.left',
+      selector: '.left',
       copy: 'leaving',
       keyframes: [
         { easing: 'ease-out' },
