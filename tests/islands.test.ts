@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/random'
 import { islandOf, islands } from '../src/islands'
-import { findOneWayDoor } from '../src/islands/doors'
-import type { Door } from '../src/islands/island'
+import { findFault } from '../src/islands/check'
+import { door, type Door, type Island, slots } from '../src/islands/island'
+import { tree } from '../src/islands/things'
 import { openGame } from '../src/rig'
-import { ARRIVALS } from '../src/shell/doors'
 import { reachable } from './pathfinding'
 import { backwards, continueOn, forwards, hold, walkTo, zoneOf } from './play'
 
@@ -12,8 +12,21 @@ const strong = { objHealthCharKey: { healthNumber: 1e9 } }
 
 describe('the archipelago', () => {
   it('has a way back through every door', () => {
-    expect(findOneWayDoor(islands)).toBeUndefined()
-    expect(findOneWayDoor(islands.filter(({ number }) => number !== 19))).toContain('door 47-1 back')
+    expect(findFault(islands)).toBeUndefined()
+  })
+  it.each<[string, (island: Island) => Partial<Island>]>([
+    ['Two islands have the number 1', () => ({ number: 1 })],
+    [
+      'Island 19 has two things with the name "tree 149"',
+      ({ walls }) => ({ walls: [...walls, tree(149, { boxes: [] })] }),
+    ],
+    ['island 19 needs door 47-1 back to it', () => ({ doors: [] })],
+    ['at left', () => ({ doors: [door('47-1', 23, 'right')] })],
+  ])('reports a mistake in the table of an island: %s', (fault, change) => {
+    const [island] = islands.filter(({ number }) => number === 19)
+    expect(findFault(islands.map((other) => (other === island ? { ...island, ...change(island) } : other)))).toContain(
+      fault,
+    )
   })
   it('lets the hero walk to every door and through it', () => {
     const game = openGame({ store: strong, random: seeded(7) })
@@ -54,7 +67,7 @@ describe.each([
   it.each(islands.map(({ number }) => number))('stays on the land of island %i', (number) => {
     const island = islandOf(number)!
     const random = seeded(number)
-    const start = ARRIVALS[islands.flatMap(({ doors }) => doors).find(({ to }) => to === number)!.slot]
+    const start = slots[island.doors[0]!.slot].arrival
     const game = continueOn(number, { ...strong, objStatusKey, objKey: { ...start, rotate: 0 } }, number)
     const isReachable = reachable(island, start)
     for (let minute = 0; minute < 120; minute++) {

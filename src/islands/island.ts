@@ -4,11 +4,17 @@ import type { House, Person } from './people'
 import { isThing, type Thing } from './things'
 import type { Box, Place, Wall, Zone } from './walls'
 
-/** Everything on an island that matters for play. Places are in percent of the island's picture, from its upper left. */
+/**
+ * Everything on an island that matters for play. Places are in percent of the island's picture, and always those of the
+ * upper left corner of the hero's sprite. His visible middle is 3.6 further right and 7 further down.
+ */
 interface IslandTable {
   number: number
   natureSound: NatureSound
-  /** The walls along the coast: they must enclose the land. */
+  /**
+   * The walls along the coast. Four are enough, but they must enclose the land. Each makes a beach, except near the edge
+   * of the picture, where the land goes on beyond it.
+   */
   shore: Box[]
   /** The shore for a hero who walks backwards, if it differs. */
   shoreBackwards?: Box[]
@@ -20,7 +26,10 @@ interface IslandTable {
   captives?: Captives
   /** The hero's place if none is saved. */
   firstPlace?: Place & { rotate: number }
-  /** Starting to walk or turn lets the hero attack again at once, except for the moves listed here. */
+  /**
+   * Starting to walk or turn lets the hero attack again at once, except for the moves listed here. Only old islands need
+   * this and `healsLater`.
+   */
   swingOutlasts?: ('walk' | 'turn')[]
   /** The hero's first regeneration comes after one interval, not right on arrival. */
   healsLater?: boolean
@@ -56,6 +65,16 @@ export const defineIsland = (table: IslandTable): Island => ({
 /** Where on the island's edge a door is. */
 export type Slot = 'topLeft' | 'topRight' | 'left' | 'right' | 'bottomLeft' | 'bottomRight'
 
+/** The usual zone of a door in each slot, where the hero arrives through it, and the slot at the other end. */
+export const slots: Record<Slot, Zone & { arrival: Place; opposite: Slot }> = {
+  topLeft: { x: [15, 30.5], y: [-7, 4.6], arrival: { x: 22.3, y: -1.8 }, opposite: 'bottomRight' },
+  topRight: { x: [65, 80.5], y: [-7, 4.6], arrival: { x: 72.5, y: -1.8 }, opposite: 'bottomLeft' },
+  left: { x: [-5, 5], y: [29.5, 50], arrival: { x: 0.5, y: 43.1 }, opposite: 'right' },
+  right: { x: [88, 98], y: [29.5, 50], arrival: { x: 93, y: 43.1 }, opposite: 'left' },
+  bottomLeft: { x: [15, 30.5], y: [81.2, 94], arrival: { x: 22.3, y: 88 }, opposite: 'topRight' },
+  bottomRight: { x: [67, 82.2], y: [81.2, 94], arrival: { x: 72.5, y: 88 }, opposite: 'topLeft' },
+}
+
 /** A way to another island. It leads to the opposite edge there. */
 export interface Door extends Wall {
   button: string
@@ -69,6 +88,6 @@ export const door = (
   end: `${number}-${1 | 2}`,
   to: number,
   slot: Slot,
-  zone: Zone,
+  { x, y }: Zone = slots[slot],
   hit = `btn-door${end}_1_`,
-): Door => ({ name: `door ${end}`, boxes: [{ ...zone, push: [] }], button: `door${end}`, hit, to, slot })
+): Door => ({ name: `door ${end}`, boxes: [{ x, y, push: [] }], button: `door${end}`, hit, to, slot })

@@ -1,7 +1,7 @@
 import type { Merchant } from '../items'
-import type { Point } from '../platform/units'
+import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../platform/units'
 import type { Standing } from './scenery'
-import type { Place, Wall, Zone } from './walls'
+import { boxesOf, type Place, type Wall, type Zone } from './walls'
 
 export type TalkStage = 'flagTalkMerchant1' | 'flagTalkMerchant2' | 'flagTalkWarriors'
 
@@ -25,4 +25,20 @@ export interface Person extends Wall {
 /** A house that the hero can bump into. All others are scenery. */
 export interface House extends Wall {
   house: Standing
+}
+
+/** A hermit with a stall, at a place in units of the island's picture. */
+export function hermit(merchant: 3 | 4, [x, y]: Point): Person {
+  const [left, top] = [(100 * (x - HERO_MIDDLE[0])) / WIDTH, (100 * (y - HERO_MIDDLE[1])) / HEIGHT]
+  const around = (middle: number, reach: number) =>
+    [middle - reach, middle - reach + 3, middle + reach - 3, middle + reach] as const
+  const beside = x < WIDTH / 2 ? 12 : -12
+  return {
+    name: `hermit ${merchant - 2}`,
+    boxes: boxesOf({ x: around(left, 4.5), y: around(top, 6.5) }),
+    talk: `talk-merchant${merchant}`,
+    talkAt: { x: (100 * x) / WIDTH + beside, y: (100 * y) / HEIGHT },
+    drawing: { looks: merchant === 3 ? 'hermit-1' : 'hermit-2', at: [x, y] },
+    merchant,
+  }
 }

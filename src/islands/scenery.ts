@@ -2,7 +2,10 @@ import type { ItemKey } from '../items'
 import type { Point } from '../platform/units'
 import type { Zone } from './walls'
 
-/** A piece of scenery: its drawing, the place of its middle, and changes to the drawing. */
+/**
+ * A piece of scenery: its drawing, the place of its middle, and changes to the drawing. Landmarks are in
+ * `src/screens/art/places`, houses in `src/screens/art/people`.
+ */
 export type Standing = [drawing: string, x: number, y: number, more?: { size?: number; turn?: number; style?: string }]
 
 export type RegionName = 'south' | 'coast' | 'jungle' | 'deep jungle' | 'gloom' | 'heath' | 'moor' | 'ash'
@@ -15,7 +18,7 @@ export interface Scenery {
   /** Each jungle island has colours of its own, for its trees and its grass. */
   woods?: { leaves: [shade: string, base: string, light: string]; grass: string }
   /** Each island has a sight of its own. On land it has to be flat, as the hero walks over it. Paths lead to the first. */
-  landmarks: Standing[]
+  landmarks: [Standing, ...Standing[]]
   /** Houses and objects that the hero can't reach, from back to front. */
   houses?: Standing[]
   fire?: Point

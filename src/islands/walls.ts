@@ -25,7 +25,10 @@ export interface Wall {
 }
 
 type Edges = readonly [outer: number, inner: number, inner: number, outer: number]
-/** A thing with one box on each side. If the two edges of a side are equal, it has no box. */
+/**
+ * A thing with one box on each side. `x` lists where the left box begins and ends, then the same for the right box. If
+ * the two edges of a side are equal, it has no box.
+ */
 export interface Outline {
   x: Edges
   y: Edges

@@ -1,5 +1,5 @@
 import { islands } from '../islands'
-import { findOneWayDoor } from '../islands/doors'
+import { findFault } from '../islands/check'
 import type { Island } from '../islands/island'
 import { drawActions } from './actions'
 import { drawFigures, figureModels } from './figures'
@@ -22,15 +22,23 @@ export const menuPicture = drawMenu
 
 /** All pictures of the game by file name. The build draws them. */
 export function allPictures(): Record<string, string> {
-  const fault = findOneWayDoor(islands)
+  const fault = findFault(islands)
   if (fault) throw new Error(fault)
   return {
+    ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, drawOrExplain(island)])),
     'start.html': startPicture(),
     'controls.html': controlsPicture(),
     'menu.html': menuPicture(),
     'figures.json': JSON.stringify(figureModels(), (_, value) =>
       typeof value === 'number' ? +value.toFixed(3) : value,
     ),
-    ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, islandPicture(island)])),
+  }
+}
+
+function drawOrExplain(island: Island): string {
+  try {
+    return islandPicture(island)
+  } catch (error) {
+    throw new Error(`Island ${island.number}: ${(error as Error).message}`, { cause: error })
   }
 }

@@ -1,11 +1,11 @@
-import type { Island } from '../../islands/island'
+import { type Island, slots } from '../../islands/island'
 import type { Standing } from '../../islands/scenery'
 import { HEIGHT, WIDTH } from '../../platform/units'
 import { sceneryOf } from '../scenery'
 import type { Art } from './art'
 import { contour } from './contour'
 import { type Field, MARGIN, makeField, soften, swell, valueAt } from './field'
-import { distanceToLand, landOutline } from './land'
+import { distanceToLand, landOutline, pictureX, pictureY } from './land'
 import { peopleOf } from './people'
 import { type Place, placesOf } from './places'
 import { colour, regions } from './regions'
@@ -42,6 +42,12 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
   const { captives = [], returned = [], trails = [] } = scenery
   const land = landOf(island)
   const { beach } = regions[scenery.region]
+
+  for (const { name, slot } of island.doors) {
+    const { x, y } = slots[slot].arrival
+    if (valueAt(land, pictureX(x), pictureY(y)) > 0)
+      throw new Error(`There is no land where the hero arrives at ${name}.`)
+  }
 
   const places = placesOf(scenery)
   const isAfloat = (place: Place) => valueAt(land, place.x, place.y) > 0
