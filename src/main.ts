@@ -45,7 +45,7 @@ const islandToStart = () => islandToContinue(store) ?? 1
 async function show(name: ScreenName, ready: (pictures: Pictures) => void) {
   if (name === 'start') {
     const screen = stage.showStart()
-    figures.leave()
+    figures.clear()
     run(() => ready(browserPictures(screen)))
     await stage.preload(islandToStart())
     void load(MENU)
@@ -56,7 +56,7 @@ async function show(name: ScreenName, ready: (pictures: Pictures) => void) {
   timers.forEach(clearTimeout)
   if (!screen) return
   const pictures = browserPictures(screen)
-  const withFigures = figures.enter(screen.querySelector('#figures')!, pictures)
+  const withFigures = figures.show(screen.querySelector('#figures')!, pictures)
   run(() => ready(preloading(withFigures, name)))
   for (const { to } of islandOf(name)!.doors) void load(islandFile(to))
   const menu = await load(MENU)

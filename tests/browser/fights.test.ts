@@ -5,7 +5,7 @@ import { placeBeside, thingOf } from '../fight'
 import { forwards, hold, lastOn, turnTo, walkTo } from '../play'
 import { openPhone, type Phone } from './phone'
 
-type Action = ['touch' | 'lift', id: string] | ['pass', ms: number]
+type Action = ['touch' | 'lift', id: string] | ['advance', ms: number]
 
 /** Records what is done in a headless game, to repeat it in the browser. */
 function recorded(game: HeadlessGame): { game: HeadlessGame; actions: Action[] } {
@@ -13,13 +13,13 @@ function recorded(game: HeadlessGame): { game: HeadlessGame; actions: Action[] }
   const recording = Object.create(game) as HeadlessGame
   recording.touch = (id) => (actions.push(['touch', id]), game.touch(id))
   recording.lift = (id) => (actions.push(['lift', id]), game.lift(id))
-  recording.advance = (ms) => (actions.push(['pass', ms]), game.advance(ms))
+  recording.advance = (ms) => (actions.push(['advance', ms]), game.advance(ms))
   return { game: recording, actions }
 }
 
 async function repeat(phone: Phone, actions: Action[]) {
   for (const [action, value] of actions) {
-    if (action === 'pass') await phone.pass(value)
+    if (action === 'advance') await phone.advance(value)
     else await phone[action](value)
   }
 }
@@ -41,13 +41,13 @@ it('saves the loot and experience of both stones on the first island', async () 
     objStatusKey: { statusPointNumber: 3 },
   })
 
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
   await repeat(phone, actions)
   expect(await phone.records()).toEqual(game.store())
   await phone.reload()
   await phone.tap('btn-sw-continue1')
   await phone.tap('game-btn-menu')
-  await phone.pass(400) // the menu is added shortly after the island shows
+  await phone.advance(400) // the menu is added shortly after the island shows
   const texts = ['level', 'exp', 'weight', 'quantity-status-point', 'quantity-ston']
   expect(await Promise.all(texts.map(phone.text))).toEqual(['2', '5', '24', '3', '8'])
   const places = ['cliff2', 'cliff3', 'stons2', 'stons3']
@@ -61,7 +61,7 @@ function step(game: HeadlessGame, heading: number) {
 }
 
 it('lets the hero kill and loot each kind of creature, and each kind kill him', async () => {
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
 
   /** Continues a saved game one step away from a creature, and makes that step. */
   async function meet(name: string, healthNumber: number) {
@@ -78,7 +78,7 @@ it('lets the hero kill and loot each kind of creature, and each kind kill him', 
   const stepOn = (island: number) =>
     repeat(phone, [
       ['touch', `joystik-top${island}`],
-      ['pass', 51],
+      ['advance', 51],
       ['lift', `joystik-top${island}`],
     ])
 
@@ -97,14 +97,14 @@ it('lets the hero kill and loot each kind of creature, and each kind kill him', 
     await meet(name, 999)
     for (let hit = 0; hit < 2; hit++) {
       await phone.tap(thing.attackHit)
-      await phone.pass(1600)
+      await phone.advance(1600)
     }
     await stepOn(island.number)
     await phone.tap(thing.takeHit)
     expect(await phone.records()).toMatchObject({ objItemsNumberKey: loot })
 
     await meet(name, 1)
-    while (!(await phone.shown('sw-start'))) await phone.pass(200)
+    while (!(await phone.shown('sw-start'))) await phone.advance(200)
     expect(await phone.records(), name).toEqual({})
   }
 })

@@ -10,7 +10,7 @@ const CAP = '#62a2ff'
 const RING = '#ffe14d'
 
 it('shows a turtle until it dies, and then its shell until that is taken', async () => {
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
   const { thing } = thingOf('turtle 1')
   await phone.store({
     ...lastOn(2),
@@ -21,13 +21,13 @@ it('shows a turtle until it dies, and then its shell until that is taken', async
   await phone.tap('btn-sw-continue2')
   const step = async () => {
     await phone.touch('joystik-top2')
-    await phone.pass(51)
+    await phone.advance(51)
     await phone.lift('joystik-top2')
   }
   await step()
   await expect.poll(() => phone.sees(SKIN)).toBeDefined()
   await phone.tap(thing.attackHit)
-  await phone.pass(1600)
+  await phone.advance(1600)
   await expect.poll(() => phone.sees(SKIN)).toBeUndefined()
   expect(await phone.sees(SHELL)).toBeDefined()
   await step()
@@ -39,7 +39,7 @@ it.each([
   { name: 'stone 3', x: 57.4, y: 73 },
   { name: 'turtle 1', x: 55, y: 57 },
 ])('puts a ring around $name or its loot while the hero can attack or take it', async (row) => {
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
   const { island, thing } = thingOf(row.name)
   await phone.store({
     ...lastOn(island.number),
@@ -51,7 +51,7 @@ it.each([
   const step = async () => {
     const forwards = numbered('joystik-top{n}', island.number)
     await phone.touch(forwards)
-    await phone.pass(51)
+    await phone.advance(51)
     await phone.lift(forwards)
   }
   const isRinged = async () => {
@@ -62,7 +62,7 @@ it.each([
   await step()
   await expect.poll(isRinged).toBe(true)
   await phone.tap(thing.attackHit)
-  await phone.pass(1600)
+  await phone.advance(1600)
   await expect.poll(() => phone.sees(RING)).toBeUndefined()
   await step()
   await expect.poll(isRinged).toBe(true)

@@ -6,12 +6,12 @@ const placeOf = async (phone: Phone) => (await phone.records()).objKey as Place
 
 async function hold(phone: Phone, button: string, ms: number) {
   await phone.touch(button)
-  await phone.pass(ms)
+  await phone.advance(ms)
   await phone.lift(button)
 }
 
 it('walks from START through the first door, and resumes there until the game is reset', async () => {
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
   const { page, shown, tap, text } = phone
   await tap('btn-sw-start')
 
@@ -31,7 +31,7 @@ it('walks from START through the first door, and resumes there until the game is
   expect(await shown('sw-start')).toBe(false)
   await tap('btn-sw-continue3')
   await page.locator('#joystik-top3').waitFor()
-  await phone.pass(50)
+  await phone.advance(50)
   await expect.poll(heroOnDisplay).toEqual(seen)
   expect(await placeOf(phone)).toEqual(place)
 
@@ -43,7 +43,7 @@ it('walks from START through the first door, and resumes there until the game is
   expect(await shown('game-options')).toBe(false)
   await tap('game-btn-options')
   await tap('btn-exit-game')
-  await phone.pass(1000)
+  await phone.advance(1000)
   await tap('btn-sw-newgame')
   await page.locator('#sw-start').waitFor()
   expect(await phone.records()).toEqual({})

@@ -2,8 +2,8 @@ import { chromium, type Page } from 'playwright-core'
 import { expect, inject, onTestFinished } from 'vitest'
 
 interface PhoneOptions {
-  /** With 'hand', the page's time stands still except during `pass`. */
-  clock?: 'hand' | 'real'
+  /** With 'manual', the page's time stands still except during `advance`. */
+  clock?: 'manual' | 'real'
   /** How many times slower the phone is than this computer. */
   cpu?: number
   /** Allows the service worker, so that the game can be opened offline. */
@@ -44,7 +44,7 @@ export async function openPhone(options: PhoneOptions = {}) {
 
   const devtools = await context.newCDPSession(page)
   if (cpu > 1) await devtools.send('Emulation.setCPUThrottlingRate', { rate: cpu })
-  if (clock === 'hand') {
+  if (clock === 'manual') {
     await page.clock.install({ time: 0 })
     await page.clock.pauseAt(60_000) // later than any time that may have passed by now
   }
@@ -89,7 +89,7 @@ export async function openPhone(options: PhoneOptions = {}) {
       await touch(id)
       await lift(id)
     },
-    pass: (ms: number) => page.clock.runFor(ms),
+    advance: (ms: number) => page.clock.runFor(ms),
     shown: (id: string) => page.locator(`[id="${id}"]`).isVisible(),
     /** Whether another element covers its middle, and would get the touch. */
     isCovered: async (id: string) => String(await page.evaluate(findTouchPoint, id)).endsWith('covers it'),

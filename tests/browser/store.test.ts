@@ -4,7 +4,7 @@ import { openElsewhere, openPhone, type Phone } from './phone'
 
 const turn = async (phone: Phone) => {
   await phone.touch('btn-left')
-  await phone.pass(200)
+  await phone.advance(200)
   await phone.lift('btn-left')
 }
 
@@ -180,14 +180,14 @@ it.each<[string, (phone: Phone) => Promise<unknown>, (phone: Phone) => Promise<u
     },
   ],
 ])('saves the whole game again after the store %s', async (_, before, after) => {
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
   await phone.tap('btn-sw-start')
   await before(phone)
   await turn(phone)
   await after(phone)
   await phone.tap('game-btn-options')
   await phone.tap('btn-volume-nature-minus')
-  await phone.pass(500)
+  await phone.advance(500)
   await expect.poll(phone.records).toMatchObject({
     objStartWindowKey: { btnContinue1: true },
     objVolumeKey: { natureVolumeNumber: 0.9 },
@@ -214,7 +214,7 @@ it('starts a new game if the saved records are broken', async () => {
 })
 
 it('saves only from the window that opened the game last, and reloads the other', async () => {
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
   await phone.tap('btn-sw-start')
   const later = await phone.page.context().newPage()
   await later.goto(phone.page.url())

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { openPhone, type Phone } from './phone'
 
 async function startWalk() {
-  const phone = await openPhone({ clock: 'hand' })
+  const phone = await openPhone({ clock: 'manual' })
   await phone.tap('btn-sw-start')
   await phone.touch('joystik-top')
   return phone
@@ -10,7 +10,7 @@ async function startWalk() {
 
 /** Waits half a second. Returns the hero's place and heading. */
 async function placeAfterHalfSecond(phone: Phone) {
-  await phone.pass(500)
+  await phone.advance(500)
   return (await phone.records()).objKey as { x: number; y: number; rotate: number }
 }
 

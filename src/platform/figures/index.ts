@@ -19,19 +19,19 @@ export function openFigures(stage: HTMLElement) {
   new ResizeObserver(([entry]) => {
     const { width, height } = entry!.contentRect
     const size = [Math.round(width * devicePixelRatio), Math.round(height * devicePixelRatio)] as const
-    if (width < height || lastSize === `${size}`) return // the game is paused while the phone is held upright
+    if (width < height || lastSize === `${size}`) return // held upright, the phone doesn't show them
     lastSize = `${size}`
     post({ size })
   }).observe(stage)
 
-  let screens = 0
+  let currentScreen = 0
   return {
     /** Sets the models of all figures, as JSON. Must be called before the first island opens. */
     setModels: (models: string) => post({ models }),
 
     /** Hides all figures until an island opens. */
-    leave() {
-      screens++
+    clear() {
+      currentScreen++
       stage.append(canvas)
       post({ figures: [] })
     },
@@ -40,25 +40,25 @@ export function openFigures(stage: HTMLElement) {
      * Shows the figures of an island. `placeholders` contains an element for each of them. Returns the pictures of the
      * island: updates of figures go to the worker, all others to `others`.
      */
-    enter(placeholders: Element, others: Pictures): Pictures {
+    show(placeholders: Element, others: Pictures): Pictures {
       const figures = Array.from(placeholders.children, readFigure)
       const ids = new Set(Array.from(placeholders.querySelectorAll('[id]'), ({ id }) => id))
       placeholders.replaceWith(canvas)
-      const screen = ++screens
+      const screen = ++currentScreen
       let isDrawn = false
       const updates: Update[] = []
       // Posts the figures after the island's first frame. Earlier, they would show on the last island.
       requestAnimationFrame(() =>
         setTimeout(() => {
           isDrawn = true
-          if (screen === screens) post({ figures, updates: updates.splice(0) })
+          if (screen === currentScreen) post({ figures, updates: updates.splice(0) })
         }),
       )
       function send(update: Update) {
         if (isDrawn && !updates.length) queueMicrotask(() => post({ updates: updates.splice(0) }))
         updates.push(update)
       }
-      // The game often repeats a value, which need not be sent again.
+      // The game often repeats a value. Don't send it again.
       const sent = new Map<string, string>()
       function sendChange(update: Update, property: string, value: string) {
         if (sent.get(property) === value) return
