@@ -16,7 +16,7 @@ type Change = (records: IDBObjectStore) => void
  */
 export async function openStore(loadedLate: () => void): Promise<Store> {
   const texts = new Map<string, string>()
-  /** The state of the copy in the database. It is never overwritten before it has been read. */
+  /** The state of the copy in the database. The database is never overwritten before it has been read. */
   let copy: 'unread' | 'outdated' | 'current' = 'unread'
   let database: IDBDatabase | undefined
   let hasStarted = false
@@ -24,6 +24,7 @@ export async function openStore(loadedLate: () => void): Promise<Store> {
   let unsaved: Change[] = []
   const otherWindows = watchOtherWindows(() => copy !== 'unread')
 
+  /** Completes the copy in the database. Each round takes one step: connect, read or write. */
   async function sync() {
     if (isSyncing) return
     isSyncing = true
@@ -85,7 +86,9 @@ export async function openStore(loadedLate: () => void): Promise<Store> {
   await Promise.race([sync(), pause(LOAD_TIMEOUT)])
   hasStarted = true
   // A page from the back/forward cache may hold an old game, so reload it, unless its game exists only in memory.
-  window.addEventListener('pageshow', ({ persisted }) => persisted && copy !== 'unread' && location.reload())
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted && copy !== 'unread') location.reload()
+  })
 
   return {
     get: (key) => texts.get(key),
@@ -132,17 +135,22 @@ async function write(database: IDBDatabase, changes: Change[]) {
   const records = transaction.objectStore(RECORDS)
   for (const change of changes) change(records)
   transaction.commit() // an automatic commit would wait for this page, which may be busy or about to close
-  await new Promise((resolve, reject) => Object.assign(transaction, { oncomplete: resolve, onabort: reject }))
+  await new Promise((resolve, reject) => {
+    transaction.oncomplete = resolve
+    transaction.onabort = reject
+  })
 }
 
 /**
  * Only the window that opened the game last saves it. An earlier window reloads the game when the player returns to it,
- * unless its game exists only in memory, which `hasLoaded` tells.
+ * unless its game exists only in memory. `hasLoaded` returns whether the saved game has been read.
  */
 function watchOtherWindows(hasLoaded: () => boolean) {
   const channel = new BroadcastChannel(NAME)
   const otherWindows = { tookOver: false }
-  const reload = () => otherWindows.tookOver && hasLoaded() && !document.hidden && location.reload()
+  const reload = () => {
+    if (otherWindows.tookOver && hasLoaded() && !document.hidden) location.reload()
+  }
   channel.onmessage = () => (otherWindows.tookOver = true)
   document.addEventListener('visibilitychange', reload)
   document.addEventListener('pointerdown', reload)
