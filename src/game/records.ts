@@ -2,7 +2,10 @@ import type { Island } from '../islands/island'
 import type { Store } from '../platform/phone'
 import { flagOf, items } from '../items'
 
-/** The saved game. Each record is stored as JSON, under its name followed by "Key". */
+/**
+ * The saved game. Each record is stored as JSON, under its name followed by "Key". Renaming a field would lose it in
+ * existing saves.
+ */
 export interface Records {
   /** The left and upper edge of the hero's sprite, in percent of the island, and his heading in degrees. */
   obj: { x: number; y: number; rotate: number }
@@ -75,7 +78,7 @@ function newRecords(island: Island): Records {
   }
 }
 
-export const keyOf = (name: RecordName | 'objStartWindow', island: number) =>
+export const keyOf = (name: RecordName, island: number) =>
   name === 'objHealthLoc' || name === 'objFlagTakeLoc' ? `${name}${island}Key` : `${name}Key`
 
 /** A stored record, or undefined if it is missing or damaged. */

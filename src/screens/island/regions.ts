@@ -35,7 +35,7 @@ const COLOURS = {
   earthDim:'a98a52 a4864f 94824a 84764a 756d4c 957950 7a7362 67566a',
 }
 
-export interface Region {
+interface Region {
   /** The width of the beach. */
   beach: number
   rim: 'rim-bush' | 'rim-thorn'
@@ -74,7 +74,7 @@ export const regions: Record<RegionName, Region> = {
 /** A colour of the south, for use in drawings. */
 export const colour = (name: keyof typeof COLOURS) => `#${COLOURS[name].split(' ')[0]}`
 
-/** If an island has its own colours for grass and leaves, these colours shift in the same way. */
+/** If an island has its own colours for grass and leaves, these colours change in the same way. */
 const FOLLOWS = { lip: 'grass', patch: 'grass', tuft: 'grass', trail: 'grass', bush: 'leafDim', bushLit: 'leaf' }
 
 /** Replaces the colours of the south with those of an island. */
@@ -86,14 +86,14 @@ export function recolour(markup: string, { region, woods }: Scenery): string {
   if (woods) {
     const [leafDim, leaf, leafLit] = woods.leaves
     Object.assign(own, { leafDim, leaf, leafLit, grass: woods.grass })
-    for (const [name, other] of Object.entries(FOLLOWS)) own[name] = shift(usual[name]!, usual[other]!, own[other]!)
+    for (const [name, other] of Object.entries(FOLLOWS)) own[name] = scale(usual[name]!, usual[other]!, own[other]!)
   }
   const replacements = new Map(rows.map(([name, [south]]) => [south!, own[name]!]))
   return markup.replace(/#[0-9a-f]{6}/g, (code) => replacements.get(code) ?? code)
 }
 
-/** Shifts a colour by the difference between two others, per channel. */
-function shift(code: string, from: string, to: string): string {
+/** Scales each channel of a colour by the ratio of two others. */
+function scale(code: string, from: string, to: string): string {
   const part = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16)
   const parts = [1, 3, 5].map((at) => clamp(0, Math.round((part(code, at) * part(to, at)) / part(from, at)), 255))
   return `#${parts.map((value) => value.toString(16).padStart(2, '0')).join('')}`
