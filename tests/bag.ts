@@ -44,7 +44,7 @@ export function wealthOf(game: HeadlessGame): number {
   return items.reduce((sum, { count, sells }) => sum + sells * (counts[count] ?? 0), moneyNumber)
 }
 
-/** Checks what must always hold, whatever the player does with the items. */
+/** Checks the bag's invariants. */
 export function findFault(game: HeadlessGame): string | undefined {
   const store = game.store() as Record<string, Record<string, number> | undefined>
   const stored = (name: RecordName, field: string) => store[`${name}Key`]?.[field] ?? 0

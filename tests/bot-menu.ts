@@ -49,7 +49,7 @@ export function createMenuBot(game: HeadlessGame) {
     for (const item of items) if (item.worn && countOf(item) && isUpgrade(item)) putOn(item)
   }
 
-  /** Fills the hero's stock of coconuts up, and puts the button that eats one on the island's screen. */
+  /** Tops up the hero's coconuts, and puts the button that eats one on the island's screen. */
   function buyFood(merchant: Merchant, stock: number) {
     const coconut = itemOf('coconut')
     const { goodHit, hit } = goodIds(coconut, merchant)
@@ -68,7 +68,7 @@ export function createMenuBot(game: HeadlessGame) {
     game.touch('exit-menu')
   }
 
-  /** Raises the lowest status until the points no longer suffice. */
+  /** Raises the lowest status until the points run out. */
   function spendPoints() {
     const numberIn = (id: string) => Number(game.text(id))
     const pointsLeft = () => numberIn('quantity-status-point')

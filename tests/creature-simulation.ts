@@ -27,7 +27,7 @@ export const BITES: Partial<Record<ThingKind, [damage: number, period: number, d
 
 export const islandsWithCreatures = islands.filter(({ things }) => things.some((thing) => BITES[thing.kind]))
 
-/** Runs an island while the hero walks around and stands still in turns. Returns what its creatures did wrong. */
+/** Runs an island while the hero alternately walks and stands still. Returns what its creatures did wrong. */
 export function simulateCreatures(island: Island, minutes: number, seed: number): string[] {
   const faults = new Set<string>()
   const random = seeded(seed)

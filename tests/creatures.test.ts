@@ -44,7 +44,7 @@ const KINDS = [
 })
 
 describe.each(KINDS)('$name', ({ name, damage, period, delay }) => {
-  it('bites in its rhythm, and does less damage through clothes, but at least 1', () => {
+  it('bites at fixed intervals, and does less damage through clothes, but at least 1', () => {
     for (const [defence, loss] of [
       [0, damage],
       [damage - 3, 3],
@@ -228,7 +228,7 @@ describe('creatures heal', () => {
 })
 
 it.each(islandsWithCreatures)(
-  'creatures of island $number roam, keep out of walls, and bite in their rhythm',
+  'creatures of island $number roam, keep out of walls, and bite at fixed intervals',
   (island) => {
     expect(simulateCreatures(island, 10, 1)).toEqual([])
   },

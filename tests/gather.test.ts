@@ -66,7 +66,7 @@ describe('a hit', () => {
     }
   })
 
-  it('counts with the tool that the hero holds when it lands', () => {
+  it('uses the tool in hand when it lands', () => {
     const game = stepUpTo('stone 4', wearing('ex1', 'hack3'))
     game.touch('btn-ex-choice')
     game.touch('btn-atak-stone4')
@@ -163,7 +163,7 @@ describe('experience', () => {
     expect(game.shown('mes-levelup')).toBe(points > 0)
   })
 
-  it('that suffices for many levels raises one level with each hit, up to the last one', () => {
+  it('raises one level per hit, even if it is enough for more', () => {
     const game = stepUpTo('stone 4', { objExpKey: { expNumber: 18_000 } })
     const levels = Array.from({ length: 21 }, () => {
       attack(game, 'stone 4')

@@ -2,8 +2,7 @@ import { type Handler, save, type Visit } from '../game/visit'
 import { showNumbers } from './look'
 import { setDamage } from './tool'
 
-// For each level of strength, agility or vitality: the status points that the next level costs, and the figures that the
-// status page shows for an agility or vitality of this level.
+// One row per level: the price of the next level, and the speeds and regeneration shown at this one.
 const LEVELS: [cost: number, attackSpeed: number, moveSpeed: number, regeneration: number][] = [
   [1, 37.5, 4, 5.5],
   [3, 39, 4.13, 5.7],

@@ -34,7 +34,7 @@ export interface Visit {
   deathTimer?: Timer
   /** The hero swings his arm. No other attack can start. */
   activeCharAnimAtak: boolean
-  /** True for a moment after somebody has spoken, to ignore a double tap on the talk button. */
+  /** True for a moment after a speech bubble appears, to ignore a double tap on the talk button. */
   talkCooldown: boolean
   /** The kind of tool in use, even if the hero has put none on. */
   tool: Tool
@@ -75,7 +75,7 @@ export interface Barrier extends Solid {
   place?: Place
 }
 
-/** The state of a creature. It starts anew with each visit. */
+/** The state of a creature. It is reset on each visit. */
 export interface CreatureOf<Kind extends Flower | Walker> {
   thing: Kind
   /** False while it fights. */

@@ -5,8 +5,9 @@ import { isThing, type Thing } from './things'
 import type { Box, Place, Wall, Zone } from './walls'
 
 /**
- * Everything on an island that matters for play. Places are in percent of the island's picture, and always those of the
- * upper left corner of the hero's sprite. His visible middle is 3.6 further right and 7 further down.
+ * Everything on an island that matters for play. Places are in percent of the island's picture. Collision
+ * boxes and the hero's places refer to the upper left corner of his sprite. His visible middle is 3.6 further right and
+ * 7 further down.
  */
 interface IslandTable {
   number: number
@@ -27,8 +28,8 @@ interface IslandTable {
   /** The hero's place if none is saved. */
   firstPlace?: Place & { rotate: number }
   /**
-   * Starting to walk or turn lets the hero attack again at once, except for the moves listed here. Only old islands need
-   * this and `healsLater`.
+   * Starting to walk or turn lets the hero attack again at once, except for the moves listed here. Only islands 1, 2
+   * and 5 use this or `healsLater`.
    */
   swingOutlasts?: ('walk' | 'turn')[]
   /** The hero's first regeneration comes after one interval, not right on arrival. */

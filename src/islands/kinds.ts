@@ -44,21 +44,21 @@ interface FlowerRecord extends CreatureRecord {
 }
 
 export interface WalkerRecord extends CreatureRecord {
-  /** The length of one unit of a step, in percent of the island. */
+  /** A third of the longest step, in percent of the island. */
   speed: number
   /** The sprite's rotation when it faces right. */
   right: number
   /** The boxes around it that stop the hero, and those that stop other creatures. */
   touch: Box[]
   avoid: Box[]
-  /** Where the hero can take its loot, relative to its place. */
+  /** Where the hero can take its loot, relative to the creature's place. */
   take: Zone
   /** The boxes around the hero in which it notices him. */
   notice: Box[]
   drawing: {
     /** The name of the file in art/creatures. */
     name: 'turtle' | 'big-turtle' | 'crab' | 'big-crab'
-    /** The point about which it turns, relative to its place, in units of the island's picture. */
+    /** The pivot, relative to the creature's place, in units of the island's picture. */
     middle: [x: number, y: number]
     size: number
     /** Width of its lines, in units of the drawing. */

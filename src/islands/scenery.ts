@@ -17,7 +17,7 @@ export interface Scenery {
   map: Point
   /** Each jungle island has colours of its own, for its trees and its grass. */
   woods?: { leaves: [shade: string, base: string, light: string]; grass: string }
-  /** Each island has a sight of its own. On land it has to be flat, as the hero walks over it. Paths lead to the first. */
+  /** Each island has its own landmark. On land it must be flat, as the hero walks over it. Paths lead to the first. */
   landmarks: [Standing, ...Standing[]]
   /** Houses and objects that the hero can't reach, from back to front. */
   houses?: Standing[]

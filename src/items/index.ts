@@ -1,11 +1,12 @@
 type Slot = 'body' | 'head' | 'legs' | 'feet'
+/** 'ex' is an ax, 'hack' a pickaxe. Saved games use these names. */
 export type Tool = 'ex' | 'hack'
 export type ItemKind = 'loot' | 'food' | Slot | Tool
 /** The menu's item lists, in the order of their tabs. */
 export const lists = ['weapons', 'equip', 'food', 'loot'] as const
 export type List = (typeof lists)[number]
 
-/** What the player can do with the selected item. */
+/** Actions for the selected item. */
 export type Action = 'sell' | 'drop' | 'use' | 'take-out' | 'puton' | 'remove'
 /** The buttons beside an item, from the top down. While the hero trades, there is only a sell button. */
 export const offers: Record<List, Action[]> = {

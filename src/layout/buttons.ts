@@ -40,8 +40,9 @@ function clearOfControls(x: number, y: number): Place {
   return { x: clamp(left, right, x), y: height }
 }
 
-/** The least distance from a button with its health panel to another, and to the middle of a thing or creature. */
+/** The least distance between two buttons with their health panels. */
 const BUTTON: Place = { x: 11, y: 21 }
+/** The least distance from a button to the middle of a thing or creature. */
 const BODY: Place = { x: 6, y: 12 }
 
 /** Displays are wide, so a vertical percent counts half. */
@@ -81,7 +82,7 @@ export function middleOf({ kind }: Walker, { x, y }: Place): Place {
   return { x: x + (100 * right) / WIDTH, y: y + (100 * down) / HEIGHT }
 }
 
-const STEP = 1 // length of the hero's step
+const STEP = 1 // about the hero's longest step
 /** Whether two zones overlap or are less than a step apart. */
 const meet = (a: Zone, b: Zone) =>
   (['x', 'y'] as const).every((axis) => a[axis][0] < b[axis][1] + STEP && b[axis][0] < a[axis][1] + STEP)

@@ -31,7 +31,7 @@ const actions: Partial<Record<Action, (visit: Visit, item: Item) => void>> = {
   puton: putOn,
 }
 
-/** What a touch on an entry or a button does, by the id of its hit area. */
+/** Touch handlers by hit area id. */
 const touches = new Map(
   items.flatMap((item) => [
     [entryIds(item).hit, { item, act: select }] as const,

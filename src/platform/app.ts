@@ -1,6 +1,6 @@
 /**
- * Goes full screen in landscape on each touch, if the browser supports both. Phones leave full screen when they show
- * something else.
+ * Goes full screen in landscape on each touch, if the browser supports both. Phones leave full screen when the player
+ * switches to another app.
  */
 export function goFullScreenOnTouch() {
   const goFullScreen = async ({ pointerType }: PointerEvent) => {

@@ -39,8 +39,8 @@ export interface Pictures {
 }
 
 /**
- * `swing` hits at 0.3 of its time, `bite` at 0.85. `shake` is for whatever has been hit, `fall` for trees that fall,
- * stones that crumble and creatures that die, `collect` for loot that flies to the hero.
+ * `swing` hits at 0.3 of its time, `bite` at 0.85. `shake` is for a hit, `fall` for trees that fall, stones that
+ * crumble and creatures that die, `collect` for loot that flies to the hero.
  */
 export type AnimationName = 'swing' | 'bite' | 'shake' | 'fall' | 'collect'
 

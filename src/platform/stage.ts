@@ -44,7 +44,7 @@ export function openStage(stage: HTMLElement, load: (island: number) => Promise<
   }
 
   return {
-    /** The page contains its first start screen. Later ones are copies of it. */
+    /** index.html contains the first start screen. Later ones are copies. */
     showStart() {
       if (!current) return show(first)
       idle.resume()
@@ -57,7 +57,7 @@ export function openStage(stage: HTMLElement, load: (island: number) => Promise<
       return (loading.layout ??= layOut(loading))
     },
 
-    /** Resolves to undefined if another screen has opened meanwhile. */
+    /** Resolves to undefined if another screen has opened since. */
     async open(island: number): Promise<HTMLElement | undefined> {
       idle.pause()
       const loading = startLoading(island)
@@ -81,7 +81,7 @@ function newScreen(className: string, markup = ''): HTMLElement {
 
 /**
  * Updates the CSS variables that depend on the size of the stage: `--s` is the px per unit of the island's picture, for
- * whatever doesn't stretch. `--ux` and `--uy` undo the stretch within a picture that fills the stage.
+ * elements that don't stretch. `--ux` and `--uy` undo the stretch within a picture that fills the stage.
  */
 function watchSize(stage: HTMLElement) {
   new ResizeObserver(([entry]) => {

@@ -1,4 +1,4 @@
-// Held upright, the phone only shows a request to turn it (style/phone.css).
+// In portrait orientation, the phone only shows a request to turn it (style/phone.css).
 const UPRIGHT = '(orientation: portrait)'
 
 /** Whether the player can see the game. While he can't, the game pauses. */

@@ -29,7 +29,7 @@ function read(name: string): Drawing {
 
 const pathOf = (name: string) => `src/screens/art/${name}.svg`
 
-/** Joins drawings for the `<defs>` of a page. Some have the same `<defs>` of their own: these are included once. */
+/** Joins drawings for the `<defs>` of a page. Identical `<defs>` are included once. */
 export function define(names: readonly string[]): string {
   const shared = new Map(names.map((name) => [drawing(name).defs, name]))
   const parts = [...shared, ...names.map((name) => [drawing(name).body, name] as const)]

@@ -10,7 +10,7 @@ import { drawStart } from './pages/start'
 
 export const startPicture = drawStart
 
-/** One island. The ground takes long to draw and has no element that the game refers to, so tests leave it out. */
+/** One island. The ground is slow to draw and has no element that the game refers to, so tests leave it out. */
 export const islandPicture = (island: Island, withoutGround = false) =>
   drawIsland(island, withoutGround) + drawFigures(island) + drawActions(island)
 

@@ -43,7 +43,7 @@ export function runGame(
       const screen = current
       screen?.touch(path)
       return () => {
-        if (screen === current) screen?.lift(path) // not if another screen has opened meanwhile
+        if (screen === current) screen?.lift(path) // not if another screen has opened since
       }
     },
   }

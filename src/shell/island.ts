@@ -104,7 +104,7 @@ function buttonsOf(visit: Visit): Touches {
   ])
 }
 
-/** Hides destroyed things and loot that has been taken, and shows how healthy the other things are. */
+/** Hides what is destroyed or taken, and fills the other health bars. */
 function showThings(visit: Visit) {
   const { island, records, phone } = visit
   for (const thing of island.things) {

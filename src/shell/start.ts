@@ -9,7 +9,7 @@ const KEY = 'objStartWindowKey'
 export const rememberIsland = (store: Store, island: number) =>
   store.set(KEY, JSON.stringify({ [`btnContinue${island}`]: true, gameStartFlag: true }))
 
-/** The island on which CONTINUE resumes the saved game, or undefined without one. A save that names none gets island 1. */
+/** The island on which CONTINUE resumes the saved game, or undefined without one. Defaults to island 1. */
 export function islandToContinue(store: Store): number | undefined {
   const record = readRecord(store, KEY)
   if (record?.gameStartFlag !== true) return undefined

@@ -4,7 +4,7 @@ import { showHealth } from './buttons'
 
 const HEAL_TIME = 5000 // ms
 
-/** Heals each wounded creature by one point, again and again. */
+/** Heals each wounded creature by one point every five seconds. */
 export function healCreatures(visit: Visit) {
   for (const { thing } of visit.creatures.values()) {
     const health = healthOf(visit, thing)

@@ -19,7 +19,7 @@ export function openFigures(stage: HTMLElement) {
   new ResizeObserver(([entry]) => {
     const { width, height } = entry!.contentRect
     const size = [Math.round(width * devicePixelRatio), Math.round(height * devicePixelRatio)] as const
-    if (width < height || lastSize === `${size}`) return // held upright, the phone doesn't show them
+    if (width < height || lastSize === `${size}`) return // not visible in portrait orientation
     lastSize = `${size}`
     post({ size })
   }).observe(stage)

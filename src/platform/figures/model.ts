@@ -11,7 +11,7 @@ export interface Model {
   flash: string
 }
 
-/** A part of a figure: a picture, and the parts above it that move with it. */
+/** A part of a figure: a picture, and the child parts that move with it. */
 export interface Part {
   /** Islands use this name to give the part an id. */
   name?: string
@@ -19,7 +19,7 @@ export interface Part {
   parts?: Part[]
   /** Its pose while nothing moves. */
   rest?: Partial<Pose>
-  /** The point about which it rotates. */
+  /** The pivot of this part. */
   joint?: Point
   /** While the figure `walks`, the part swings this far to both sides. Each swing takes `ms`. */
   stride?: { y?: number; turn?: number; ms: number }

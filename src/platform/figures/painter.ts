@@ -212,8 +212,8 @@ function read(tween: Tween): number {
 }
 
 /**
- * Draws a part with all parts above it, which inherit `walk`, `bite` and `hit`: how far the limbs swing, and the
- * progress of a bite or a hit, from 0 to 1.
+ * Draws a part with its child parts, which inherit `walk`, `bite` and `hit`: how far the limbs swing, and the progress
+ * of a bite or a hit, from 0 to 1.
  */
 function drawPart(context: OffscreenCanvasRenderingContext2D, state: PartState, walk = 0, bite?: number, hit?: number) {
   const { model, part, animation } = state

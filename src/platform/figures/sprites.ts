@@ -43,7 +43,7 @@ export function prepaint(pictures: Picture[], pixels: number, painted: () => voi
   }, delay)
 }
 
-/** Clears the cache, because a phone may discard all images while it shows something else. */
+/** Clears the cache, because a phone may discard all images when the player switches to another app. */
 export const clearImages = () => sprites.clear()
 
 function paint(picture: Picture): Sprite {

@@ -7,7 +7,7 @@ import { readShapes } from './shapes'
 interface Looks {
   /** The files in `art` with the parts of the figure. */
   drawings: readonly string[]
-  /** The point of the drawing about which the figure rotates. */
+  /** The pivot, in the drawing. */
   pivot: Point
   /** The scale from the drawing to the island's picture. */
   size: number

@@ -7,7 +7,7 @@ import { lunge, model, placeholder } from './figure'
 type Limb = 'arm' | 'leg' | 'middle-leg' | 'outer-legs' | 'claw' | 'finger' | 'thumb'
 
 interface Anatomy {
-  /** The point of the drawing about which the creature rotates. */
+  /** In units of the drawing. */
   pivot: Point
   /** Where limbs join the body, relative to the pivot. */
   joints: Partial<Record<Limb, Point>>

@@ -12,7 +12,7 @@ import { colour, regions } from './regions'
 import type { Rooted, Spot } from './things'
 import { type Exit, exitsOf, findTrails, trailFields } from './trails'
 
-/** Everything that shapes the ground of an island. Fields hold distances to an edge, negative inside. */
+/** Everything that shapes the ground of an island. Fields hold signed distances to an edge, negative inside. */
 export interface Ground {
   land: Field
   grass: Field

@@ -10,7 +10,7 @@ import { recolour } from './regions'
 import { scatter } from './scatter'
 import { drawLoot, drawThings, type Rooted, rootedThings, treeOf } from './things'
 
-/** Ground, loot, trees, stones and people of an island. The ground takes long to draw, so tests leave it out. */
+/** Ground, loot, trees, stones and people of an island. The ground is slow to draw, so tests leave it out. */
 export function drawIsland(island: Island, withoutGround = false): string {
   const things = rootedThings(island)
   const layers = [

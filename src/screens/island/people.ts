@@ -52,8 +52,8 @@ function drawPerson({ looks, at: [x, y] }: Drawn): string {
   return `<div class="standing person ${looks}" style="${place(x, y)}">${parts}</div>`
 }
 
-// The three warriors share a drawing, but differ in the colour of their cloths and in their crests.
-const CLOTHS = ['#d9483b', '#ffc414', '#ff8a2a']
+// The three warriors share a drawing, but differ in the colour of their loincloths and in their crests.
+const LOINCLOTHS = ['#d9483b', '#ffc414', '#ff8a2a']
 
 /** `trembling` holds the ids and CSS classes that make the arms and the spear of a captive tremble. */
 function drawWarrior(n: number, [x, y, turn = 0]: Warrior, trembling?: Captives['trembling'][number]): string {
@@ -66,7 +66,7 @@ function drawWarrior(n: number, [x, y, turn = 0]: Warrior, trembling?: Captives[
   const face = ['head', `crest${n}`, 'band', 'calm', 'afraid'].map((name) => `<use href="#warrior-${name}"/>`).join('')
   return (
     `<div id="warrior${n}${trembling ? '"' : '-2" hidden=""'} class="standing person" ` +
-    `style="${place(x, y)};rotate:${turn}deg;--a:${CLOTHS[n - 1]}">${part('body')}` +
+    `style="${place(x, y)};rotate:${turn}deg;--a:${LOINCLOTHS[n - 1]}">${part('body')}` +
     limb('left', part('left')) +
     limb('right', heldSpear) +
     `${part('face', face)}</div>`
