@@ -1,5 +1,4 @@
-import { noAds } from '../platform/ads'
-import type { Sounds, Store } from '../platform/phone'
+import type { Ads, Sounds, Store } from '../platform/phone'
 
 /** The services of a headless phone: a store in memory, no sound and no ads. */
 export function headlessPhone(texts: Map<string, string>) {
@@ -9,5 +8,6 @@ export function headlessPhone(texts: Map<string, string>) {
     clear: () => texts.clear(),
   }
   const sounds: Sounds = { play() {}, stop() {}, volume() {} }
-  return { store, sounds, ads: noAds }
+  const ads: Ads = { start() {}, fullScreen() {} }
+  return { store, sounds, ads }
 }
