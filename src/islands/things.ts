@@ -1,3 +1,4 @@
+import { withHyphens } from '../items'
 import { HEIGHT, HERO_MIDDLE, WIDTH } from '../platform/units'
 import {
   type FlowerKind,
@@ -83,7 +84,7 @@ function defaults(kind: ThingKind, n: number) {
     healthField: `health${names.field}${n}`,
     takeField: `${family}Flag${n}`,
     picture: names.picture + n,
-    loot: (names.loot ?? loot.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)) + n,
+    loot: (names.loot ?? withHyphens(loot)) + n,
     attackHit: `btn-atak-${button}`,
     takeHit: `btn-take-${button}`,
   }

@@ -93,7 +93,8 @@ const ROWS = [
 export type ItemKey = (typeof ROWS)[number][0]
 export type LootKey = Extract<(typeof ROWS)[number], { 2: 'loot' }>[0]
 
-const withHyphens = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
+/** 'smallShell' becomes 'small-shell'. */
+export const withHyphens = (key: string) => key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)
 
 function item([key, name, kind, weight, sells, worth, costs, merchants]: Row<ItemKey>): Item {
   const worn = kind !== 'loot' && kind !== 'food'

@@ -2,7 +2,7 @@ import type { Island, Slot } from '../islands/island'
 import { kinds, walkerKinds } from '../islands/kinds'
 import { isThing, isWalker, type Thing, type Walker } from '../islands/things'
 import type { Place, Wall, Zone } from '../islands/walls'
-import { HEIGHT, HERO_MIDDLE, WIDTH } from '../platform/units'
+import { clamp, HEIGHT, HERO_MIDDLE, WIDTH } from '../platform/units'
 
 /** From the hero's place, the upper left of his sprite, to his middle, in percent of the island. */
 const HERO: Place = { x: (100 * HERO_MIDDLE[0]) / WIDTH, y: (100 * HERO_MIDDLE[1]) / HEIGHT }
@@ -31,13 +31,11 @@ const freeRows = [
 const HIGHEST = 15
 const LOWEST = 92
 
-const clamp = (min: number, max: number, value: number) => Math.min(max, Math.max(min, value))
-
 /** The nearest place at which a button is clear of the controls. */
 function clearOfControls(x: number, y: number): Place {
-  const height = clamp(HIGHEST, LOWEST, y)
+  const height = clamp(HIGHEST, y, LOWEST)
   const [left, right] = freeRows.find(({ bottom }) => height <= bottom)!.x
-  return { x: clamp(left, right, x), y: height }
+  return { x: clamp(left, x, right), y: height }
 }
 
 /** The least distance between two buttons with their health panels. */
@@ -48,8 +46,10 @@ const BODY: Place = { x: 6, y: 12 }
 /** Displays are wide, so a vertical percent counts half. */
 const distance = (a: Place, b: Place) => Math.abs(a.x - b.x) + Math.abs(a.y - b.y) / 2
 
-/** Where else to try from the best place: away from the thing, and up or down. The nearest come first. */
-const offsets = Array.from({ length: 13 * 25 }, (_, i) => ({ x: 2 * (i % 13), y: 3 * Math.floor(i / 13) - 36 }))
+const FARTHEST: Place = { x: 24, y: 36 }
+/** Offsets to try, nearest first. x points away from the thing. */
+const offsets: Place[] = []
+for (let y = -FARTHEST.y; y <= FARTHEST.y; y += 3) for (let x = 0; x <= FARTHEST.x; x += 2) offsets.push({ x, y })
 offsets.sort((a, b) => distance(a, { x: 0, y: 0 }) - distance(b, { x: 0, y: 0 }))
 const DETOUR = 8 // how far the buttons may be from the best place to keep clear of other things
 

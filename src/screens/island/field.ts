@@ -1,4 +1,4 @@
-import { HEIGHT, type Point, WIDTH } from '../../platform/units'
+import { clamp, HEIGHT, type Point, WIDTH } from '../../platform/units'
 
 /**
  * A value for each point of a coarse grid over the picture. contour.ts draws outlines around all values below a level.
@@ -50,4 +50,3 @@ export const swell = (x: number, y: number, phase: number) =>
 
 /** Ten times as fast as `Math.hypot`. An island needs a million distances. */
 export const distance = (dx: number, dy: number) => Math.sqrt(dx * dx + dy * dy)
-export const clamp = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high))

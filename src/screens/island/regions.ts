@@ -1,5 +1,5 @@
 import type { RegionName, Scenery } from '../../islands/scenery'
-import { clamp } from './field'
+import { clamp } from '../../platform/units'
 
 /**
  * The colours of all regions, from the friendly south to the bosses in the north. Drawings use the colours of the

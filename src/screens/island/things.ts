@@ -1,7 +1,7 @@
 import type { Island } from '../../islands/island'
 import { type Flower, isFlower, isWalker, type Rooted as RootedThing, type Thing } from '../../islands/things'
-import { place } from '../../platform/units'
-import { clamp, distance } from './field'
+import { clamp, place } from '../../platform/units'
+import { distance } from './field'
 import { pictureX, pictureY } from './land'
 
 /** The centre and half the size of something on the ground. */

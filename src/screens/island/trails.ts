@@ -1,7 +1,7 @@
 import type { Island } from '../../islands/island'
 import type { Trail } from '../../islands/scenery'
-import { HEIGHT, type Point, WIDTH } from '../../platform/units'
-import { type Field, clamp, distance, makeField, swell, valueAt } from './field'
+import { clamp, HEIGHT, type Point, WIDTH } from '../../platform/units'
+import { type Field, distance, makeField, swell, valueAt } from './field'
 import { pictureX, pictureY } from './land'
 import { type Rooted, type Spot, distanceToSpots } from './things'
 
