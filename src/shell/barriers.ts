@@ -1,7 +1,7 @@
 import { type Barrier, type Creature, isAlive, type Visit } from '../game/visit'
 import type { Island } from '../islands/island'
 import { isThing, isWalker, type Walker } from '../islands/things'
-import { hullOf, type Wall } from '../islands/walls'
+import { type Box, hullOf, type Wall } from '../islands/walls'
 import { fixedButtons } from '../layout/buttons'
 
 /** The hero's obstacles on an island, for walking forwards and backwards. */
@@ -26,7 +26,7 @@ export function barriersOf(island: Island, creatures: Visit['creatures']): Visit
       boxes,
       hull: hullOf(boxes),
       take,
-      origin: thing && isWalker(thing) ? creature : undefined,
+      origin: thing && isWalker(thing) ? creature : undefined, // the creature itself, so its boxes move with it
     }
   })
   const backwards = walls.map(({ boxesBackwards: boxes }, i) =>
@@ -40,7 +40,15 @@ export const solidsOf = (walker: Walker, visit: Visit): Creature['solids'] =>
   visit.barriers.forwards
     .filter(({ boxes }) => boxes[0]!.push.length > 0) // not a door
     .filter(({ thing }) => thing !== walker && (!thing || isAlive(visit, thing)))
-    .map(({ name, thing, origin, boxes: usual }) => {
-      const boxes = (name === 'shore' && walker.shore) || (thing && isWalker(thing) ? thing.avoid : usual)
+    .map((barrier) => {
+      const { thing, origin } = barrier
+      const boxes = boxesFor(walker, barrier)
       return { thing, origin, boxes, hull: hullOf(boxes) }
     })
+
+/** The boxes of an obstacle that stop a turtle or crab. */
+function boxesFor(walker: Walker, { name, thing, boxes }: Barrier): Box[] {
+  if (name === 'shore' && walker.shore) return walker.shore
+  if (thing && isWalker(thing)) return thing.avoid
+  return boxes
+}

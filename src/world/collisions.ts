@@ -1,5 +1,6 @@
 import { type Barrier, isAlive, type Visit } from '../game/visit'
 import { boxAt, bypass, holds, sideAt, type Solid, type Step } from '../game/walls'
+import type { Thing } from '../islands/things'
 import { placeButtons, showAttack, showTake } from './buttons'
 import { engage, release } from './creatures'
 
@@ -11,9 +12,11 @@ export type Way = 'forwards' | 'backwards'
  */
 export function collide(visit: Visit, way: Way, step: Step): Solid[] {
   const solids: Solid[] = []
-  for (const barrier of visit.barriers[way])
-    if (barrier.thing ? collideWithThing(visit, barrier, way, step) : collideWithWall(visit, barrier, step))
-      solids.push(barrier)
+  for (const barrier of visit.barriers[way]) {
+    const { thing } = barrier
+    const isSolid = thing ? collideWithThing(visit, thing, barrier, way, step) : collideWithWall(visit, barrier, step)
+    if (isSolid) solids.push(barrier)
+  }
   placeButtons(visit)
   // The first barrier is the shore. Some islands have a second one for walking backwards: both keep the hero on land.
   const [shore] = visit.barriers[way === 'forwards' ? 'backwards' : 'forwards']
@@ -33,11 +36,10 @@ function collideWithWall({ records, phone }: Visit, barrier: Barrier, step: Step
 }
 
 /** Collides with a stone, tree or creature, or reaches its loot. */
-function collideWithThing(visit: Visit, barrier: Barrier, way: Way, step: Step): boolean {
-  const { thing, creature, take, origin } = barrier
+function collideWithThing(visit: Visit, thing: Thing, barrier: Barrier, way: Way, step: Step): boolean {
+  const { creature, take, origin } = barrier
   const { records } = visit
   const { obj } = records
-  if (!thing) return false
   if (!isAlive(visit, thing)) {
     if (take && records.objFlagTakeLoc[thing.takeField]) showTake(visit, thing, holds(take, obj, origin))
     return false
