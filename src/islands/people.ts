@@ -1,5 +1,5 @@
 import type { Merchant } from '../items'
-import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../platform/units'
+import { HEIGHT, pictureToHero, type Point, WIDTH } from '../platform/units'
 import type { Standing } from './scenery'
 import { boxesOf, type Place, type Wall, type Zone } from './walls'
 
@@ -29,13 +29,12 @@ export interface House extends Wall {
 
 /** A hermit with a stall, at a place in units of the island's picture. */
 export function hermit(merchant: 3 | 4, [x, y]: Point): Person {
-  const [left, top] = [(100 * (x - HERO_MIDDLE[0])) / WIDTH, (100 * (y - HERO_MIDDLE[1])) / HEIGHT]
-  const around = (middle: number, reach: number) =>
-    [middle - reach, middle - reach + 3, middle + reach - 3, middle + reach] as const
+  const middle = pictureToHero(x, y)
+  const around = (at: number, reach: number) => [at - reach, at - reach + 3, at + reach - 3, at + reach] as const
   const beside = x < WIDTH / 2 ? 12 : -12
   return {
     name: `hermit ${merchant - 2}`,
-    boxes: boxesOf({ x: around(left, 4.5), y: around(top, 6.5) }),
+    boxes: boxesOf({ x: around(middle.x, 4.5), y: around(middle.y, 6.5) }),
     talk: `talk-merchant${merchant}`,
     talkAt: { x: (100 * x) / WIDTH + beside, y: (100 * y) / HEIGHT },
     drawing: { looks: merchant === 3 ? 'hermit-1' : 'hermit-2', at: [x, y] },

@@ -1,5 +1,5 @@
 import { withHyphens } from '../items'
-import { HEIGHT, HERO_MIDDLE, WIDTH } from '../platform/units'
+import { heroToPicture } from '../platform/units'
 import {
   type FlowerKind,
   flowerKinds,
@@ -95,10 +95,10 @@ type Walls = Outline | { boxes: Box[]; boxesBackwards?: Box[]; take?: Zone }
 type Overrides = Partial<Ids & { health: number }>
 
 /** Where the hero's middle is in the 2224 x 1668 picture when his place is the middle of a zone. */
-const middleOf = ({ x, y }: Zone): Flower['pivot'] => [
-  Math.round(((x[0] + x[1]) / 200) * WIDTH + HERO_MIDDLE[0]),
-  Math.round(((y[0] + y[1]) / 200) * HEIGHT + HERO_MIDDLE[1]),
-]
+function middleOf({ x, y }: Zone): Flower['pivot'] {
+  const middle = heroToPicture((x[0] + x[1]) / 2, (y[0] + y[1]) / 2)
+  return [Math.round(middle[0]), Math.round(middle[1])]
+}
 
 /** Turns an outline into boxes, and adds the usual zone for taking loot. */
 function withBoxes<Given extends object>(given: Walls & Given) {

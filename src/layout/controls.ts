@@ -1,6 +1,6 @@
 import type { Control, Island } from '../islands/island'
 import type { Place, Zone } from '../islands/walls'
-import { HEIGHT, HERO_MIDDLE, place, type Point, WIDTH } from '../platform/units'
+import { pictureToHero, place, type Point } from '../platform/units'
 
 /** The middles of the fixed controls on every island, in units of the 2224 x 1668 picture. */
 export const controls: Record<Control, Point> = {
@@ -32,7 +32,7 @@ export interface Cover {
 const LABEL = 13 // how far the menu button reaches to the right with its label, in percent
 
 const controlCover = ([id, [x, y]]: [string, Point]): Cover => {
-  const middle = { x: (100 * (x - HERO_MIDDLE[0])) / WIDTH, y: (100 * (y - HERO_MIDDLE[1])) / HEIGHT }
+  const middle = pictureToHero(x, y)
   const right = middle.x + (id === 'control-menu' ? LABEL : 7)
   return { id, zone: { x: [middle.x - 7, right], y: [middle.y - 13, middle.y + 13] }, middle }
 }

@@ -1,11 +1,11 @@
 import { type Island, slots } from '../../islands/island'
 import type { Standing } from '../../islands/scenery'
-import { HEIGHT, WIDTH } from '../../platform/units'
+import { HEIGHT, heroToPicture, WIDTH } from '../../platform/units'
 import { sceneryOf } from '../scenery'
 import type { Art } from './art'
 import { contour } from './contour'
 import { type Field, MARGIN, makeField, soften, swell, valueAt } from './field'
-import { distanceToLand, landOutline, pictureX, pictureY } from './land'
+import { distanceToLand, landOutline } from './land'
 import { peopleOf } from './people'
 import { type Place, placesOf } from './places'
 import { colour, regions } from './regions'
@@ -45,7 +45,7 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
 
   for (const { name, slot } of island.doors) {
     const { x, y } = slots[slot].arrival
-    if (valueAt(land, pictureX(x), pictureY(y)) > 0)
+    if (valueAt(land, ...heroToPicture(x, y)) > 0)
       throw new Error(`There is no land where the hero arrives at ${name}.`)
   }
 

@@ -2,12 +2,11 @@ import { expect, test } from 'vitest'
 import { islands } from '../../islands'
 import type { Island } from '../../islands/island'
 import { controls } from '../../layout/controls'
-import { HEIGHT, unitOn, WIDTH } from '../../platform/units'
+import { HEIGHT, heroToPicture, unitOn, WIDTH } from '../../platform/units'
 import { sceneryOf } from '../scenery'
 import { valueAt } from './field'
 import { surveyGround } from './ground'
 import { drawIsland } from './index'
-import { pictureX, pictureY } from './land'
 import { peopleOf } from './people'
 import { rootedThings } from './things'
 
@@ -33,7 +32,7 @@ test.each(islands)('on island $number the hero can walk on all visible land, and
   // Only up to the rim, as the land continues behind it
   for (let x = 3; x < 91; x++)
     for (let y = 0; y < 86; y++) {
-      const toShore = valueAt(land, pictureX(x + 0.5), pictureY(y + 0.5))
+      const toShore = valueAt(land, ...heroToPicture(x + 0.5, y + 0.5))
       const isYard = yards.some(
         (yard) => x > yard.x[0] - 3 && x < yard.x[1] + 3 && y > yard.y[0] - 3 && y < yard.y[1] + 3,
       )

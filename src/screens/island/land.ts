@@ -1,11 +1,6 @@
 import type { Zone } from '../../islands/walls'
-import { HEIGHT, HERO_MIDDLE, type Point, WIDTH } from '../../platform/units'
+import { HEIGHT, heroToPicture, type Point, WIDTH } from '../../platform/units'
 import { distance } from './field'
-
-// Walls stop the upper left corner of the hero's picture, in percent. These convert it to the hero's centre, in units
-// of the picture, since the player expects him to stop there.
-export const pictureX = (percent: number) => (percent * WIDTH) / 100 + HERO_MIDDLE[0]
-export const pictureY = (percent: number) => (percent * HEIGHT) / 100 + HERO_MIDDLE[1]
 
 /**
  * The outline of the land inside the walls of the shore: the corners of the area that the hero's centre can reach,
@@ -53,7 +48,7 @@ export function landOutline(walls: Zone[], yards: Zone[]): Point[] {
   }
   if (!land) throw new Error('The walls of the shore do not enclose any land.')
   for (let i = 0; i < cells.length; i++) if (isIn(yards, i)) land.add(i)
-  return outlineOf(land, neighbours, columns).map(([column, row]) => [pictureX(xs[column]!), pictureY(ys[row]!)])
+  return outlineOf(land, neighbours, columns).map(([column, row]) => heroToPicture(xs[column]!, ys[row]!))
 }
 
 /** Joins the outer sides of the cells to an outline, clockwise. */

@@ -1,8 +1,7 @@
 import type { Island } from '../../islands/island'
 import { type Flower, isFlower, isWalker, type Rooted as RootedThing, type Thing } from '../../islands/things'
-import { clamp, place } from '../../platform/units'
+import { clamp, heroToPicture, place } from '../../platform/units'
 import { distance } from './field'
-import { pictureX, pictureY } from './land'
 
 /** The centre and half the size of something on the ground. */
 export interface Spot {
@@ -26,8 +25,8 @@ export const rootedThings = (island: Island): Rooted[] => island.things.filter((
 
 function measure(thing: RootedThing | Flower): Rooted {
   const { take, boxes } = thing
-  let [left, right] = take.x.map(pictureX) as [number, number]
-  let [top, bottom] = take.y.map(pictureY) as [number, number]
+  let [left, top] = heroToPicture(take.x[0], take.y[0])
+  let [right, bottom] = heroToPicture(take.x[1], take.y[1])
   if (isFlower(thing)) {
     const [x, y] = thing.pivot
     return { thing, x, y, halfWidth: 55, halfHeight: 55, reach: Math.max(right - left, bottom - top) / 2 }

@@ -1,8 +1,7 @@
 import type { Island } from '../../islands/island'
 import type { Trail } from '../../islands/scenery'
-import { clamp, HEIGHT, type Point, WIDTH } from '../../platform/units'
+import { clamp, HEIGHT, heroToPicture, type Point, WIDTH } from '../../platform/units'
 import { type Field, distance, makeField, swell, valueAt } from './field'
-import { pictureX, pictureY } from './land'
 import { type Rooted, type Spot, distanceToSpots } from './things'
 
 /** An exit at the picture's edge, and the direction that leads inwards. */
@@ -15,8 +14,7 @@ export interface Exit {
 export const exitsOf = (island: Island): Exit[] =>
   island.doors.map(({ boxes, slot }) => {
     const { x, y } = boxes[0]!
-    const middleX = pictureX((x[0] + x[1]) / 2)
-    const middleY = pictureY((y[0] + y[1]) / 2)
+    const [middleX, middleY] = heroToPicture((x[0] + x[1]) / 2, (y[0] + y[1]) / 2)
     if (slot === 'left') return { x: 0, y: middleY, inwards: [1, 0] }
     if (slot === 'right') return { x: WIDTH, y: middleY, inwards: [-1, 0] }
     return slot.startsWith('top') ? { x: middleX, y: 0, inwards: [0, 1] } : { x: middleX, y: HEIGHT, inwards: [0, -1] }
