@@ -34,7 +34,7 @@ export function meet(person: keyof typeof ONE_STEP_FROM, store: Record<string, u
 }
 
 /** A saved record. It lacks the fields that still have their initial values. */
-export const recordOf = (game: HeadlessGame, name: RecordName) =>
+export const recordOf = (game: HeadlessGame, name: RecordName | `objHealthLoc${number}`) =>
   (game.store()[`${name}Key`] ?? {}) as Record<string, number>
 
 /** The hero's money, and what merchants would pay for all his items. */
@@ -45,7 +45,7 @@ export function wealthOf(game: HeadlessGame): number {
 }
 
 /** Checks the bag's invariants. */
-export function findFault(game: HeadlessGame): string | undefined {
+export function findBagFault(game: HeadlessGame): string | undefined {
   const store = game.store() as Record<string, Record<string, number> | undefined>
   const stored = (name: RecordName, field: string) => store[`${name}Key`]?.[field] ?? 0
   const bag = items.map((item) => ({ item, count: stored('objItemsNumber', item.count) }))

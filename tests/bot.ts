@@ -4,11 +4,10 @@ import type { Zone } from '../src/islands/walls'
 import { creatureKinds, kinds } from '../src/islands/kinds'
 import { isFlower, isWalker, type Thing } from '../src/islands/things'
 import type { HeadlessGame } from '../src/rig'
+import { recordOf } from './bag'
 import { createMenuBot } from './bot-menu'
 import { HEADINGS } from './fight'
 import { forwards, hold, turnTo, walkTo, zoneOf } from './play'
-
-type Numbers = Record<string, number>
 
 /** Where the hero stands to talk to people, his heading, and the button that appears. */
 const PEOPLE = {
@@ -27,10 +26,9 @@ export function createBot(headless: HeadlessGame) {
     store: { value: () => (saved ??= headless.store()) },
   })
   const currentIsland = () => islandOf(game.screen as number)!
-  const record = (name: string) => (game.store()[`${name}Key`] ?? {}) as Numbers
   const numberIn = (id: string) => Number(game.text(id))
   const isDestroyed = (thing: Thing, island: number) =>
-    (record(`objHealthLoc${island}`)[thing.healthField] ?? thing.health) <= 0
+    (recordOf(game, `objHealthLoc${island}`)[thing.healthField] ?? thing.health) <= 0
   const isLooted = (thing: Thing, island: number) =>
     (game.store()[`objFlagTakeLoc${island}Key`] as Record<string, boolean> | undefined)?.[thing.takeField] === false
 
@@ -78,7 +76,7 @@ export function createBot(headless: HeadlessGame) {
   /** The most health that the hero can lose until he has killed a creature. */
   function maxDamageFrom(thing: Thing): number {
     if (!isFlower(thing) && !isWalker(thing)) return 0
-    const status = record('objStatus')
+    const status = recordOf(game, 'objStatus')
     const tool = kinds[thing.kind].tool === 'ex' ? status.exesAtkNumber : status.hacksAtkNumber
     const hits = Math.ceil(thing.health / ((status.strAtkNumber ?? 1) + (tool ?? 0)))
     const time = hits * 0.3 * (status.delayCharAnimAtak ?? 1600) + 500
@@ -115,7 +113,7 @@ export function createBot(headless: HeadlessGame) {
         if (mustFlee(thing)) return false
         eatIfHurt()
         game.touch(thing.attackHit)
-        game.advance(0.3 * (record('objStatus').delayCharAnimAtak ?? 1600) + 1)
+        game.advance(0.3 * (recordOf(game, 'objStatus').delayCharAnimAtak ?? 1600) + 1)
         hold(game, 'btn-left', 1) // turning frees the arm, so the next swing can start at once
         if (!game.shown(`atak-${thing.button}`) && !isDestroyed(thing, island) && !approach(thing)) return false
       }

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { HeadlessGame } from '../src/rig'
-import { bagOf, findFault, recordOf } from './bag'
+import { bagOf, findBagFault, recordOf } from './bag'
 import { stepUpTo, thingOf } from './fight'
 import { continueOn, forwards, hold } from './play'
 
@@ -219,7 +219,7 @@ describe('the food at hand', () => {
     })
     expect(eaten).toEqual(health)
     expect(game.shown(`${food}-use`)).toBe(false)
-    expect(findFault(game)).toBeUndefined()
+    expect(findBagFault(game)).toBeUndefined()
   })
 
   it('has no button when the hero has none left', () => {
@@ -227,6 +227,6 @@ describe('the food at hand', () => {
     game.touch('btn-banana-use')
     expect(game.text('btn-menu4')).toBe('10')
     expect(game.shown('banana-use')).toBe(false)
-    expect(findFault(game)).toBeUndefined()
+    expect(findBagFault(game)).toBeUndefined()
   })
 })

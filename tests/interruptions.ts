@@ -6,7 +6,7 @@ import { kinds } from '../src/islands/kinds'
 import { openGame, type HeadlessGame } from '../src/rig'
 import { readElements } from '../src/rig/markup'
 import { controlsPicture, menuPicture } from '../src/screens/pictures'
-import { bagOf, findFault, recordOf, wealthOf } from './bag'
+import { bagOf, findBagFault, recordOf, wealthOf } from './bag'
 import { createBot } from './bot'
 import { forwards, hold, lastOn, walkTo, zoneOf } from './play'
 
@@ -121,7 +121,7 @@ export function interruptGames(times: number, seed: number, store: Store = {}) {
     if (reopened.screen === 'start') continue
     const moment = `interruption ${time} with seed ${seed}`
     if (game.screen !== 'start') expect(snapshot(reopened), moment).toEqual(snapshot(game))
-    expect(findFault(reopened), moment).toBeUndefined()
+    expect(findBagFault(reopened), moment).toBeUndefined()
     const before = wealth
     wealth = possibleWealth(reopened)
     expect(wealth, moment).toBeLessThanOrEqual(before)

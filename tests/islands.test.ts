@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/random'
 import { islandOf, islands } from '../src/islands'
-import { findFault } from '../src/islands/check'
+import { findIslandFault } from '../src/islands/check'
 import { door, type Door, type Island, slots } from '../src/islands/island'
 import { tree } from '../src/islands/things'
 import { openGame } from '../src/rig'
@@ -12,7 +12,7 @@ const strong = { objHealthCharKey: { healthNumber: 1e9 } }
 
 describe('the archipelago', () => {
   it('has a way back through every door', () => {
-    expect(findFault(islands)).toBeUndefined()
+    expect(findIslandFault(islands)).toBeUndefined()
   })
   it.each<[string, (island: Island) => Partial<Island>]>([
     ['Two islands have the number 1', () => ({ number: 1 })],
@@ -24,9 +24,9 @@ describe('the archipelago', () => {
     ['at left', () => ({ doors: [door('47-1', 23, 'right')] })],
   ])('reports a mistake in the table of an island: %s', (fault, change) => {
     const [island] = islands.filter(({ number }) => number === 19)
-    expect(findFault(islands.map((other) => (other === island ? { ...island, ...change(island) } : other)))).toContain(
-      fault,
-    )
+    expect(
+      findIslandFault(islands.map((other) => (other === island ? { ...island, ...change(island) } : other))),
+    ).toContain(fault)
   })
   it('lets the hero walk to every door and through it', () => {
     const game = openGame({ store: strong, random: seeded(7) })

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { ItemKey } from '../src/items'
-import { bagOf, findFault, recordOf } from './bag'
+import { bagOf, findBagFault, recordOf } from './bag'
 import { continueOn } from './play'
 
 const oneEach = (...keys: ItemKey[]) => bagOf(Object.fromEntries(keys.map((key) => [key, 1])))
@@ -36,7 +36,7 @@ describe('the lists', () => {
     game.touch('btn-drop-coconut_1_')
     expect(shownOf(game, ['coconut-loot', 'use-coconut', 'menu-drop-coconut', 'coconut-use'])).toEqual([])
     expect(recordOf(game, 'objItemsPuton').coconutPutonFlag).toBe(false)
-    expect(findFault(game)).toBeUndefined()
+    expect(findBagFault(game)).toBeUndefined()
   })
 })
 

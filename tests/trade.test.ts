@@ -4,7 +4,7 @@ import type { ItemKey } from '../src/items'
 import type { HeadlessGame } from '../src/rig'
 import { readElements } from '../src/rig/markup'
 import { menuPicture } from '../src/screens/pictures'
-import { bagOf, findFault, meet, recordOf, wealthOf } from './bag'
+import { bagOf, findBagFault, meet, recordOf, wealthOf } from './bag'
 
 /** Touches a button that starts a speech, and waits until the next touch counts. */
 function talk(game: HeadlessGame, button: string) {
@@ -156,7 +156,7 @@ describe('a player who touches the menu at random for hours', () => {
       game.advance(400)
       const before = wealth
       wealth = wealthOf(game)
-      const fault = findFault(game) ?? (wealth > before && `the hero gained ${wealth - before} coins`)
+      const fault = findBagFault(game) ?? (wealth > before && `the hero gained ${wealth - before} coins`)
       if (fault) throw new Error(`${fault}, after ${hit}`)
     }
   })

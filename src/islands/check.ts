@@ -1,7 +1,7 @@
 import { type Island, slots } from './island'
 
 /** Returns an error message if the islands don't fit together. */
-export function findFault(islands: Island[]): string | undefined {
+export function findIslandFault(islands: Island[]): string | undefined {
   for (const [i, { number, walls, doors }] of islands.entries()) {
     if (islands.findIndex((island) => island.number === number) !== i) return `Two islands have the number ${number}.`
     const names = walls.map(({ name }) => name)

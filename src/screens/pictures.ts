@@ -1,5 +1,5 @@
 import { islands } from '../islands'
-import { findFault } from '../islands/check'
+import { findIslandFault } from '../islands/check'
 import type { Island } from '../islands/island'
 import { drawActions } from './actions'
 import { drawFigures, figureModels } from './figures'
@@ -22,7 +22,7 @@ export const menuPicture = drawMenu
 
 /** All pictures of the game by file name. The build draws them. */
 export function allPictures(): Record<string, string> {
-  const fault = findFault(islands)
+  const fault = findIslandFault(islands)
   if (fault) throw new Error(fault)
   return {
     ...Object.fromEntries(islands.map((island) => [`island${island.number}.html`, drawOrExplain(island)])),
