@@ -1,9 +1,15 @@
 import { describe, expect, it } from 'vitest'
 import { seeded } from '../src/game/random'
+import { defineIsland } from '../src/islands/island'
+import { hermit } from '../src/islands/people'
 import type { ItemKey } from '../src/items'
+import { makeClock } from '../src/platform/clock'
 import type { HeadlessGame } from '../src/rig'
 import { readElements } from '../src/rig/markup'
+import { headlessPhone } from '../src/rig/phone'
+import { headlessPictures } from '../src/rig/pictures'
 import { menuPicture } from '../src/screens/pictures'
+import { openIsland } from '../src/shell/island'
 import { bagOf, findBagFault, meet, recordOf, wealthOf } from './bag'
 
 /** Touches a button that starts a speech, and waits until the next touch counts. */
@@ -44,6 +50,30 @@ describe('the elder', () => {
     game.touch(`btn-${says}`)
     expect(isShown(game, says, 'merchant2-items')).toEqual([false, true])
   })
+})
+
+it('a hermit on a new island stops the hero, talks to him and opens his stall', () => {
+  const island = defineIsland({
+    number: 99,
+    natureSound: 'beach-sound',
+    shore: [{ x: [-9, -8], y: [-9, 99], push: ['Right'] }],
+    obstacles: [hermit(3, [1112, 834])],
+    doors: [],
+  })
+  const shown = new Set<string>()
+  const show = (id: string, on: boolean) => void (on ? shown.add(id) : shown.delete(id))
+  const pictures = { ...headlessPictures(new Map(), new Set()), show }
+  const clock = makeClock()
+  const phone = headlessPhone(new Map([['objKey', JSON.stringify({ x: 46, y: 60, rotate: 0 })]]))
+  const screen = openIsland({ ...phone, pictures, clock, random: seeded(1), open() {} }, island)
+  screen.touch(['joystik-top99'])
+  clock.advance(500)
+  expect(shown).not.toContain('talk-merchant3')
+  clock.advance(5000)
+  expect(shown).toContain('talk-merchant3')
+  expect(pictures.places.get('game-char')!.y).toBeCloseTo(49.8, 0)
+  screen.touch(['talk-merchant3'])
+  expect([...shown]).toEqual(expect.arrayContaining(['game-menu', 'merchant3-items']))
 })
 
 describe('the warriors', () => {
