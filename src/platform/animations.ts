@@ -67,7 +67,7 @@ export const animations: Partial<Record<AnimationName, Row[]>> = {
   ],
   collect: [
     {
-      selector: '.left',
+      selector: '.remains',
       copy: 'leaving',
       keyframes: [
         { easing: 'ease-out' },

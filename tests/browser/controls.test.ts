@@ -8,7 +8,7 @@ it('makes a control transparent while it covers a living creature', async () => 
     await phone.store({ ...lastOn(8), objHealthLoc8Key: { healthFlower9: health } })
     await phone.tap('btn-sw-continue8')
     const isSolid = (control: string) =>
-      phone.page.locator(`#${control} .face`).evaluate((face) => getComputedStyle(face).opacity === '1')
+      phone.page.locator(`#${control} [href='#disc']`).evaluate((disc) => getComputedStyle(disc).opacity === '1')
     return { covering: await isSolid('control-right'), other: await isSolid('control-left') }
   }
   expect(await solidControls(20)).toEqual({ covering: false, other: true })

@@ -124,7 +124,8 @@ function findTouchPoint(id: string): { x: number; y: number } | string {
   const element = document.getElementById(id)
   if (!element) return 'it does not exist'
   const { left, top, width, height } = element.getBoundingClientRect()
-  if (!width || !height || !element.checkVisibility({ visibilityProperty: true })) return 'it is hidden'
+  if (!width || !height || !element.checkVisibility({ visibilityProperty: true, opacityProperty: true }))
+    return 'it is hidden'
   const [x, y] = [left + width / 2, top + height / 2]
   const hit = document.elementFromPoint(x, y)
   if (!hit) return 'it is outside the display'

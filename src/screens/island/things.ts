@@ -75,7 +75,7 @@ export const drawLoot = (things: Rooted[]) =>
   things
     .map((rooted) => {
       const { loot, kind } = rooted.thing
-      return drawStill(loot, rooted, `left loot-${LOOT[kind] ?? kind}`)
+      return drawStill(loot, rooted, `remains loot-${LOOT[kind] ?? kind}`)
     })
     .join('')
 

@@ -60,7 +60,7 @@ const choose = (tool: 'ex' | 'hack', isHidden: boolean) =>
     ...SMALL,
     id: `${tool}-choice`,
     hit: `btn-${tool}-choice`,
-    face: use('switch') + use(`i-${tool}1`, 'scale(.8)') + ring,
+    face: use('switch', 'scale(1.16)') + use(`i-${tool}1`) + ring,
     isHidden,
   })
 
