@@ -7,6 +7,7 @@ import {
   addPanned,
   interpolate,
   addStereo,
+  mixDown,
   stereo,
   strike,
   track,
@@ -158,7 +159,7 @@ export function beach() {
     })
     addDistantCall(sea, random, cry, at, gain, side)
   }
-  return { ...sea, averageAt: -32, loop: true, options: ['-V', '5.5', '--lowpass', '12'] }
+  return { left: mixDown(sea), averageAt: -32, loop: true, options: ['-V', '5.5', '--lowpass', '12'] }
 }
 
 /** A jungle by day: wind in the leaves, insects and birds. */
@@ -284,5 +285,5 @@ export function jungle() {
       )
     }
   }
-  return { ...forest, averageAt: -33.5, loop: true, options: ['-V', '5.9', '--lowpass', '12'] }
+  return { left: mixDown(forest), averageAt: -33.5, loop: true, options: ['-V', '5.9', '--lowpass', '12'] }
 }

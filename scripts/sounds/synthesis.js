@@ -23,6 +23,9 @@ export function stereo(seconds) {
   return { left: track(seconds), right: track(seconds) }
 }
 
+/** A mono loop takes half the time to decode. The game plays two shifted copies of it, which sounds wide. */
+export const mixDown = ({ left, right }) => left.map((sample, i) => (sample + right[i]) / 2)
+
 /** Mixes a loop into a stereo loop of the same length. `gain` returns the volume for each sample. */
 export function addStereo({ left, right }, sound, gain, toLeft = 1, toRight = 1) {
   for (let i = 0; i < sound.length; i++) {

@@ -50,7 +50,7 @@ export function openSounds(): Sounds & { load(idle: IdleQueue): Promise<void> } 
     if (output && buffer) {
       const started = start(output, recordings[sound], buffer)
       playing.set(sound, started)
-      started.source.onended = () => playing.get(sound) === started && playing.delete(sound)
+      started.sources[0]!.onended = () => playing.get(sound) === started && playing.delete(sound)
     } else if (loop) pending.add(sound)
   }
 
@@ -120,15 +120,21 @@ type Playing = ReturnType<typeof start>
 function start(output: Output, { group, loop }: Recording, buffer: AudioBuffer) {
   const { context } = output
   const [loopStart, loopEnd] = loop ?? [0, 0]
-  const source = new AudioBufferSourceNode(context, { buffer, loop: !!loop, loopStart, loopEnd })
   const fader = new GainNode(context, { gain: loop ? 1 : output[group].gain.value })
-  source.connect(fader).connect(loop ? output[group] : context.destination)
-  source.start(0, loopStart)
-  return { source, fader }
+  fader.connect(loop ? output[group] : context.destination)
+  // The nature sounds are mono. Half a loop apart on both sides, two copies sound wide.
+  const sides = group === 'nature' ? [-1, 1] : [0]
+  const sources = sides.map((pan) => {
+    const source = new AudioBufferSourceNode(context, { buffer, loop: !!loop, loopStart, loopEnd })
+    source.connect(new StereoPannerNode(context, { pan })).connect(fader)
+    source.start(0, pan > 0 ? (loopStart + loopEnd) / 2 : loopStart)
+    return source
+  })
+  return { sources, fader }
 }
 
-function fadeOut({ source, fader }: Playing, seconds: number) {
+function fadeOut({ sources, fader }: Playing, seconds: number) {
   const now = fader.context.currentTime
   fader.gain.setTargetAtTime(0, now, seconds / 4)
-  source.stop(now + seconds)
+  for (const source of sources) source.stop(now + seconds)
 }

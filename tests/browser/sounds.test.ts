@@ -37,7 +37,7 @@ function recordSounds() {
 }
 
 const click = { volume: 1 }
-const sea = { loopSeconds: 24, volume: 1 }
+const sea = { loopSeconds: 24, volume: 1 } // one on each side
 const steps = { loopSeconds: 5, volume: 0 }
 
 it('clicks on CONTINUE even if the effects are muted, and stops the steps but not the sea at a door', async () => {
@@ -52,9 +52,9 @@ it('clicks on CONTINUE even if the effects are muted, and stops the steps but no
   })
   await effectsLoaded
   await phone.tap('btn-sw-continue1')
-  await expect.poll(getSounds).toEqual([click, sea])
+  await expect.poll(getSounds).toEqual([click, sea, sea])
   await phone.touch('joystik-top')
-  await expect.poll(getSounds).toEqual([click, sea, steps])
+  await expect.poll(getSounds).toEqual([click, sea, sea, steps])
   await phone.tap('btn-door1-1_1_')
-  await expect.poll(getSounds).toEqual([click, sea, { ...steps, stopped: true }])
+  await expect.poll(getSounds).toEqual([click, sea, sea, { ...steps, stopped: true }])
 })
