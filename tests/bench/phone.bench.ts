@@ -135,10 +135,10 @@ it('starts quickly', async () => {
     await phone.page.waitForTimeout(1500)
     continues!.push((await measurementsOf(phone)).islands[0]!)
   }
-  report('size of all files that load before START works', median(sizes!), 300, 'KB')
-  reportTime('time until START works', median(starts!), 1000, boxes!)
+  report('size of all files that load before START works', median(sizes!), 80, 'KB')
+  reportTime('time until START works', median(starts!), 200, boxes!)
   reportTime('time from a touch to the next frame while sounds are decoded', percentile(touches!, 95), 100, boxes!)
-  reportTime('time from START until island 1 shows', percentile(islands!, 95), 300, boxes!)
+  reportTime('time from START until island 1 shows', percentile(islands!, 95), 200, boxes!)
   reportTime('time from CONTINUE, touched immediately, until the island shows', median(continues!), 300, boxes!)
 })
 
@@ -176,7 +176,7 @@ it('opens doors quickly, and frees the memory of the islands behind them', async
   reportTime(
     'time from a door until the island shows',
     median((await measurementsOf(phone)).islands.slice(1, 11)),
-    300,
+    150,
     boxes,
   )
   report(`memory after 200 doors (${before.toFixed(1)} MB after 10)`, after, before * 1.1, 'MB')
@@ -235,5 +235,5 @@ it('has a small build', () => {
   const folder = inject('folder')
   const files = readdirSync(folder, { recursive: true }).map((name) => statSync(join(folder, String(name))))
   const bytes = files.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0)
-  report('size of the build', bytes / 1e6, 3, 'MB')
+  report('size of the build', bytes / 1e6, 2.6, 'MB')
 })
