@@ -14,9 +14,11 @@ export function eat(visit: Visit, food: Item) {
   showBag(visit)
 }
 
+const foods = new Map(items.map((item) => [`btn-${item.key}-use`, item]))
+
 /** The quick-use button of a food. It disappears with the last piece. */
 export const useFoodFun: Handler = (visit, id) => {
-  const food = items.find(({ key }) => id === `btn-${key}-use`)
+  const food = foods.get(id)
   if (!food) return
   eat(visit, food)
   if (!visit.records.objItemsNumber[food.count]) visit.phone.pictures.show(`${food.key}-use`, false)

@@ -33,9 +33,15 @@ const LEVELS: [cost: number, attackSpeed: number, moveSpeed: number, regeneratio
 
 type Stat = 'str' | 'agi' | 'vit'
 
+const stats = new Map<string, Stat>([
+  ['up-pick_x5F_str', 'str'],
+  ['up-pick_x5F_agi', 'agi'],
+  ['up-pick_x5F_vit', 'vit'],
+])
+
 /** The status page. Its three buttons spend status points on strength, agility and vitality. */
 export const statusChar: Handler = (visit, id) => {
-  const stat = /^up-pick_x5F_(str|agi|vit)$/.exec(id)?.[1] as Stat | undefined
+  const stat = stats.get(id)
   if (stat) {
     visit.phone.sounds.play('button-sound')
     raise(visit, stat)

@@ -48,9 +48,15 @@ export const mapExit: Handler = (visit) => {
   choose(visit)
 }
 
+const tabs = new Map<string, 'status' | 'items' | 'map'>([
+  ['btn-status1_1_', 'status'],
+  ['btn-items1_1_', 'items'],
+  ['btn-map1_1_', 'map'],
+])
+
 /** The tabs at the top of the menu: status, items and map. */
 export const headerMenu: Handler = (visit, id) => {
-  const tab = /^btn-(status|items|map)1_1_$/.exec(id)?.[1] as 'status' | 'items' | 'map' | undefined
+  const tab = tabs.get(id)
   if (!tab) return
   visit.phone.sounds.play('button-sound')
   if (tab === 'map') {
@@ -61,10 +67,12 @@ export const headerMenu: Handler = (visit, id) => {
   if (tab === 'status') choose(visit)
 }
 
+const listTabs = new Map(lists.map((list) => [`btn-${list}`, list]))
+
 /** The tabs of the item lists. */
 export const itemBtns: Handler = (visit, id) => {
   if (visit.menu.chosen?.among === 'carried') choose(visit)
-  const list = lists.find((list) => id === `btn-${list}`)
+  const list = listTabs.get(id)
   if (!list) return
   visit.phone.sounds.play('button-sound')
   showList(visit, list)

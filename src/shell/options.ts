@@ -17,13 +17,19 @@ export function applyVolumes({ records: { objVolume }, phone }: Visit, kinds: Ki
   }
 }
 
+const volumeButtons = new Map<string, [kind: Kind, change: number]>([
+  ['btn-volume-nature-minus', ['nature', -0.1]],
+  ['btn-volume-nature-plus', ['nature', 0.1]],
+  ['btn-volume-effects-minus', ['effects', -0.1]],
+  ['btn-volume-effects-plus', ['effects', 0.1]],
+])
+
 export const menuOptions: Handler = (visit, id) => {
   const { phone, records } = visit
-  const step = /^btn-volume-(nature|effects)-(minus|plus)$/.exec(id)
-  if (step) {
-    const kind = step[1] as Kind
-    const volume = records.objVolume[volumes[kind]] + (step[2] === 'plus' ? 0.1 : -0.1)
-    records.objVolume[volumes[kind]] = Math.min(1, Math.max(0, volume))
+  const button = volumeButtons.get(id)
+  if (button) {
+    const [kind, change] = button
+    records.objVolume[volumes[kind]] = Math.min(1, Math.max(0, records.objVolume[volumes[kind]] + change))
     applyVolumes(visit, [kind])
   }
   if (id === 'btn-exit-options') phone.pictures.show('game-options', false)

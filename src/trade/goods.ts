@@ -15,14 +15,20 @@ export function openGoods(visit: Visit, merchant: Merchant) {
   pictures.show('game-menu', true)
 }
 
+/** Touch handlers by hit area id. */
+const touches = new Map(
+  items.flatMap((item) =>
+    (item.merchants ?? []).flatMap((merchant) => {
+      const { good, goodHit, button, hit } = goodIds(item, merchant)
+      const select = (visit: Visit) => choose(visit, { item, among: 'goods', entry: good, buttons: [button] })
+      const buy = (visit: Visit) => openDialog(visit, item, 'buy')
+      return [[goodHit, select] as const, [hit, buy] as const]
+    }),
+  ),
+)
+
 /** Handles a touch on a merchant's goods. */
 export function merchantMenu(visit: Visit, merchant: Merchant, id: string) {
   choose(visit)
-  if (!visit.menu.merchants.has(merchant)) return
-  for (const item of items) {
-    if (!item.merchants?.includes(merchant)) continue
-    const { good, goodHit, button, hit } = goodIds(item, merchant)
-    if (id === goodHit) choose(visit, { item, among: 'goods', entry: good, buttons: [button] })
-    if (id === hit) openDialog(visit, item, 'buy')
-  }
+  if (visit.menu.merchants.has(merchant)) touches.get(id)?.(visit)
 }
