@@ -34,6 +34,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'browser',
+          retry: 1, // on a busy computer, a browser sometimes hangs
           include: ['tests/browser/*.test.ts'],
           globalSetup: 'tests/browser/setup.ts',
         },

@@ -57,8 +57,7 @@ const update = (page: Page) =>
   page.evaluate(async () => {
     const registration = await navigator.serviceWorker.ready
     const { installing } = (await registration.update()) as unknown as ServiceWorkerRegistration
-    while (!['activated', 'redundant'].includes(installing!.state))
-      await new Promise((changed) => installing!.addEventListener('statechange', changed, { once: true }))
+    while (!['activated', 'redundant'].includes(installing!.state)) await new Promise((later) => setTimeout(later, 50))
     return installing!.state
   })
 
