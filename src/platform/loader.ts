@@ -1,4 +1,5 @@
 const RETRY_DELAY = 1000 // ms
+const MAX_SILENCE = 60_000 // ms without any new data until a request is given up
 
 /**
  * Returns a function that loads a file of the game's pictures. It caches the files, and retries until the network works.
@@ -15,23 +16,43 @@ export function makePictureLoader(folder: string): (file: string) => Promise<str
 
 async function load(url: string): Promise<string> {
   for (let cache: RequestCache = 'default'; ; cache = 'reload') {
-    try {
-      const response = await fetch(url, { cache })
-      const text = await response.text()
-      const isPage = /^\s*<!doctype/i.test(text) // some hosts send a page instead of a missing file
-      if (response.ok && !isPage) return text
-    } catch {
-      // the network is down
-    }
+    const text = await read(url, cache)
+    const isPage = /^\s*<!doctype/i.test(text) // some hosts send a page instead of a missing file
+    if (text && !isPage) return text
     await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY))
+  }
+}
+
+/** The text of a file, or '' if it can't be loaded. There is no limit for the whole download: a network may be slow. */
+async function read(url: string, cache: RequestCache): Promise<string> {
+  const request = new AbortController()
+  let timeout: ReturnType<typeof setTimeout> | undefined
+  function waitFor<Data>(data: Promise<Data>): Promise<Data> {
+    clearTimeout(timeout)
+    timeout = setTimeout(() => request.abort(), MAX_SILENCE)
+    return data
+  }
+  try {
+    const response = await waitFor(fetch(url, { cache, signal: request.signal }))
+    if (!response.ok) return ''
+    const reader = response.body!.pipeThrough(new TextDecoderStream()).getReader()
+    let text = ''
+    for (;;) {
+      const { value, done } = await waitFor(reader.read())
+      if (done) return text
+      text += value
+    }
+  } catch {
+    return '' // the network is down
+  } finally {
+    clearTimeout(timeout)
+    request.abort() // frees the connection if the host sent an error
   }
 }
 
 /** Reloads the page if the host has a new version of the game. It may have deleted the pictures of this one. */
 export async function reloadIfOutdated(folder: string) {
-  const page = await fetch('./', { cache: 'no-cache' }).then(
-    (response) => response.text(),
-    () => '',
-  )
-  if (page.includes('data-pictures') && !page.includes(folder)) location.reload()
+  const page = await read('./', 'no-cache')
+  const isComplete = /data-pictures="\w/.test(page) // the host may have only its beginning
+  if (isComplete && !page.includes(folder)) location.reload()
 }

@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import { expect, it } from 'vitest'
 import { openPhone, type Phone } from './phone'
 
@@ -51,13 +52,22 @@ it('walks from START through the first door, and resumes there until the game is
   expect(await shown('sw-start')).toBe(true)
 })
 
-it('opens an island as soon as the network is back', async () => {
-  const phone = await openPhone()
+it.each<[string, (request: Route) => void]>([
+  ['fail', (request) => void request.abort()],
+  ['are never answered', () => {}],
+])('opens an island as soon as the network is back if requests %s', async (_, fail) => {
+  const phone = await openPhone({ clock: 'manual' })
   const { page } = phone
-  await page.route('**/pictures/**', (route) => route.abort())
+  let isDown = true
+  await page.route('**/pictures/**', (request) => (isDown ? fail(request) : request.continue()))
   await phone.reload()
   await phone.tap('btn-sw-start')
+  await phone.advance(1000)
   await page.locator('#loading-text').waitFor()
-  await page.unroute('**/pictures/**')
-  await page.locator('#joystik-top').waitFor()
+  isDown = false
+  const isOpen = async () => {
+    await phone.advance(30_000)
+    return phone.shown('joystik-top')
+  }
+  await expect.poll(isOpen).toBe(true)
 })

@@ -23,20 +23,35 @@ function makeVersion(name: string): string {
   return folder
 }
 
+interface Host {
+  address: string
+  first: string
+  second: string
+  /** Returns the version for each address. At first, that is always the first one. */
+  find: (url: string) => string
+  /** The wrong answer to the next request for a file of this type. */
+  fault?: { type: string; answer: 'nothing' | 'its start page' }
+}
+
 /**
- * Serves the first version until a test replaces `find`, which returns the version for each address. The game is also
- * in the folders /a and /b. For a missing file, the server sends the start page.
+ * Serves two versions of the game, also in the folders /a and /b. For a missing file, the server sends the start page,
+ * and lets browsers cache it.
  */
 async function openHost() {
   const [first, second] = [makeVersion('first'), makeVersion('second')]
-  const host = { first, second, address: '', find: (() => first) as (url: string) => string }
+  const host: Host = { first, second, address: '', find: () => first }
   const server = createServer(({ url }, response) => {
     const [, copy = '', file] = /^(\/[ab])?(\/.*)/.exec(url!)!
     if (file === '/index.html') return void response.writeHead(308, { Location: './' }).end()
+    const fault = extname(file!) === host.fault?.type ? host.fault : undefined
+    if (fault) host.fault = undefined
+    if (fault?.answer === 'nothing') return
     const path = join(host.find(url!), file!)
-    const found = statSync(path, { throwIfNoEntry: false })?.isFile() ? path : join(host.find(`${copy}/`), 'index.html')
-    response.setHeader('Content-Type', TYPES[extname(found)] ?? 'application/octet-stream')
-    response.end(readFileSync(found))
+    const exists = !fault && statSync(path, { throwIfNoEntry: false })?.isFile()
+    const sent = exists ? path : join(host.find(`${copy}/`), 'index.html')
+    if (!exists && file !== '/') response.setHeader('Cache-Control', 'max-age=31536000')
+    response.setHeader('Content-Type', TYPES[extname(sent)] ?? 'application/octet-stream')
+    response.end(readFileSync(sent))
   })
   await new Promise<void>((listening) => server.listen(0, 'localhost', listening))
   onTestFinished(() => void server.close())
@@ -125,6 +140,42 @@ it.each(['js', 'css'])('starts as soon as the network is back if the .%s file fa
   await page.locator('#joystik-top').waitFor()
 })
 
+it.each([
+  { type: '.js', answer: 'nothing' },
+  { type: '.js', answer: 'its start page' },
+  { type: '.css', answer: 'nothing' },
+  { type: '.css', answer: 'its start page' },
+] as const)('starts even if the host first answers the request for the $type file with $answer', async (fault) => {
+  const host = await openHost()
+  const { page, ...phone } = await openPhone({ clock: 'manual' })
+  host.fault = fault
+  await page.goto(host.address, { waitUntil: 'commit' })
+  await expect.poll(() => host.fault).toBeUndefined()
+  const isReady = async () => {
+    await phone.advance(2000)
+    const isStyled = await page.evaluate(
+      () => getComputedStyle(document.getElementById('stage')!).position === 'absolute',
+    )
+    return isStyled && phone.shown('sw-start')
+  }
+  await expect.poll(isReady).toBe(true)
+  await phone.tap('btn-sw-start')
+  await page.locator('#joystik-top').waitFor()
+})
+
+it('goes on if an ad blocker stops a script that the host has added', async () => {
+  const { page, ...phone } = await openPhone({ clock: 'manual' })
+  await phone.tap('btn-sw-start')
+  await page.locator('#joystik-top').waitFor()
+  await page.route('https://ads.example/', (request) => request.abort('blockedbyclient'))
+  await expect(page.addScriptTag({ url: 'https://ads.example/' })).rejects.toThrow()
+  const requests: string[] = []
+  page.on('request', (request) => requests.push(request.url()))
+  await phone.advance(60_000)
+  expect(await phone.shown('joystik-top')).toBe(true)
+  expect(requests).not.toContain(inject('game'))
+})
+
 it('reloads if the host replaces the version while the game waits for its pictures', async () => {
   const host = await openHost()
   const { page, ...phone } = await openPhone()
@@ -132,7 +183,13 @@ it('reloads if the host replaces the version while the game waits for its pictur
   await page.goto(host.address)
   await phone.tap('btn-sw-start')
   await page.locator('#loading-text').waitFor()
+
+  const startPage = join(host.second, 'index.html')
+  const content = readFileSync(startPage, 'utf8')
+  writeFileSync(startPage, content.slice(0, content.indexOf('<link'))) // the host has received only its beginning
   host.find = () => host.second
+  for (let request = 0; request < 2; request++) await page.waitForResponse(host.address)
+  writeFileSync(startPage, content)
   await page.locator('#btn-sw-continue1').waitFor()
   await phone.tap('btn-sw-continue1')
   await page.locator('#joystik-top').waitFor()
