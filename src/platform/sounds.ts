@@ -126,7 +126,9 @@ function start(output: Output, { group, loop }: Recording, buffer: AudioBuffer) 
   const sides = group === 'nature' ? [-1, 1] : [0]
   const sources = sides.map((pan) => {
     const source = new AudioBufferSourceNode(context, { buffer, loop: !!loop, loopStart, loopEnd })
-    source.connect(new StereoPannerNode(context, { pan })).connect(fader)
+    // In the middle, a panner would lower a mono sound to 71 %.
+    const placed = pan ? source.connect(new StereoPannerNode(context, { pan })) : source
+    placed.connect(fader)
     source.start(0, pan > 0 ? (loopStart + loopEnd) / 2 : loopStart)
     return source
   })

@@ -5,7 +5,7 @@ import { openPhone } from './phone'
 interface StartedSound {
   /** The length of a loop in whole seconds, which tells the sounds apart. */
   loopSeconds?: number
-  /** The product of all gains between the sound and the speakers. */
+  /** The product of all gains between the sound and the speakers. For a panned sound, that of the louder side. */
   volume: number
   stopped?: boolean
 }
@@ -30,8 +30,11 @@ function recordSounds() {
     outputs.set(this, to)
     return (connect as (to: AudioNode) => AudioNode).call(this, to)
   } as typeof connect
-  const volumeOf = (node?: AudioNode): number =>
-    node ? (node instanceof GainNode ? node.gain.value : 1) * volumeOf(outputs.get(node)) : 1
+  const gainOf = (node: AudioNode) => {
+    if (node instanceof StereoPannerNode) return Math.cos(((1 - Math.abs(node.pan.value)) * Math.PI) / 4) // for mono
+    return node instanceof GainNode ? node.gain.value : 1
+  }
+  const volumeOf = (node?: AudioNode): number => (node ? gainOf(node) * volumeOf(outputs.get(node)) : 1)
   const read = () => Array.from(started, ([source, sound]) => ({ ...sound, volume: volumeOf(source) }))
   Object.defineProperty(window, 'sounds', { get: read })
 }
