@@ -7,6 +7,7 @@ import { openPhone } from './phone'
 const SKIN = '#22ad9c'
 const SHELL = '#ffb650'
 const CAP = '#62a2ff'
+const ARMS = '#e38d55'
 const RING = '#ffe14d'
 
 it('shows a turtle until it dies, and then its shell until that is taken', async () => {
@@ -33,6 +34,23 @@ it('shows a turtle until it dies, and then its shell until that is taken', async
   await step()
   await phone.tap(thing.takeHit)
   await expect.poll(() => phone.sees(SHELL)).toBeUndefined()
+})
+
+it('shows both the hero and the loot on which he stands', async () => {
+  const phone = await openPhone({ clock: 'manual' })
+  const { thing } = thingOf('turtle 1')
+  await phone.store({
+    ...lastOn(2),
+    objKey: { x: 50.7, y: 50, rotate: 0 }, // right above the shell
+    objHealthLoc2Key: { [thing.healthField]: 0 },
+  })
+  await phone.tap('btn-sw-continue2')
+  await phone.touch('joystik-top2')
+  await phone.advance(51)
+  await phone.lift('joystik-top2')
+  await expect.poll(() => phone.sees(RING)).toBeDefined()
+  expect(await phone.sees(SHELL)).toBeDefined()
+  await expect.poll(() => phone.sees(ARMS)).toBeDefined()
 })
 
 it.each([

@@ -5,7 +5,7 @@
 import type { AnimationName, Pictures } from '../phone'
 import { HEIGHT, unitOn, WIDTH } from '../units'
 import { animations, biteKeyframes, flashAt, flyingChips, LUNGE_START, poseAt, STILL } from './animations'
-import type { Model, Part, Pose } from './model'
+import type { Model, Part, Picture, Pose } from './model'
 import { clearImages, flatImageOf, imageOf, prepaint } from './sprites'
 import { isRunning, type Tween, tweenAt, tweenTo, valueOf } from './tween'
 
@@ -60,6 +60,7 @@ const WALK_TIME = 100
 const RETREAT_TIME = 200
 const RING_TIME = 150
 
+const LOOT_SIZE = 105 // the largest size of loot on top of the hero, in units of the island's picture
 const PREPAINT_DELAY = 1000 // ms after an island has opened
 const DEGREE = Math.PI / 180
 const OVERSAMPLING = 1.25 // images are larger than needed, so that they stay sharp when they are rotated
@@ -185,7 +186,8 @@ function draw() {
   if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height })
   context.resetTransform()
   context.clearRect(0, 0, width, height)
-  for (const figure of [...figures].sort((a, b) => zOrderOf(a) - zOrderOf(b))) {
+  const sorted = [...figures].sort((a, b) => zOrderOf(a) - zOrderOf(b))
+  for (const figure of [...sorted, ...figures.flatMap(bitingHeads)]) {
     const [x, y] = figure.model.middle
     const left = (read(figure.x) / 100 + x / WIDTH) * width
     const top = (read(figure.y) / 100 + y / HEIGHT) * height
@@ -196,13 +198,26 @@ function draw() {
 }
 
 /**
- * The z-order of a figure. Loot of dead creatures is at the bottom, but loot that the hero can take, and a head that is
- * biting him, are on top of him.
+ * The z-order of a figure. Loot of dead creatures is at the bottom, but loot that the hero can take, and a creature that
+ * is biting him, are on top of him.
  */
 function zOrderOf({ animation, parts: [loot] }: PartState): number {
   if (loot?.marks.has('free')) return loot.marks.has('target') || loot.animation ? 1 : -1
-  const bite = animation?.name === 'bite' ? (now - animation.since) / animation.ms : 0
-  return bite > LUNGE_START && bite < 1 ? 1 : 0
+  return isBiting(animation) ? 1 : 0
+}
+
+/**
+ * Flowers bite only with their heads. These are drawn again on top of the hero, without the ring, while the leaves stay
+ * below him.
+ */
+const bitingHeads = (figure: PartState): PartState[] =>
+  figure.parts
+    .filter(({ animation }) => figure.shown && isBiting(animation))
+    .map((head) => ({ ...figure, parts: [head], ring: tweenAt(0) }))
+
+function isBiting(animation: PartState['animation']): boolean {
+  const progress = animation?.name === 'bite' ? (now - animation.since) / animation.ms : 0
+  return progress > LUNGE_START && progress < 1
 }
 
 /** The current value of a tween. Requests another frame while it runs. */
@@ -249,6 +264,7 @@ function drawPart(context: OffscreenCanvasRenderingContext2D, state: PartState, 
 
   const picture = part.picture && model.pictures[part.picture]
   if (picture) {
+    if (part.name === 'loot') shrink(context, picture, playing === 'collect' ? 1 : read(state.ring))
     context.drawImage(imageOf(picture), ...picture.area)
     const flash = hit === undefined ? 0 : flashAt(hit)
     if (flash) {
@@ -287,6 +303,19 @@ function drawRing(context: OffscreenCanvasRenderingContext2D, { model, part, rin
     context.stroke()
   }
   context.restore()
+}
+
+/**
+ * Shrinks large loot, so that the hero stays visible below it: while its ring closes, and until he has taken it. `share`
+ * goes from 0, its own size, to 1.
+ */
+function shrink(context: OffscreenCanvasRenderingContext2D, { area }: Picture, share: number) {
+  const [left, top, width, height] = area
+  const size = 1 + (Math.min(1, LOOT_SIZE / Math.max(width, height)) - 1) * share
+  const [x, y] = [left + width / 2, top + height / 2]
+  context.translate(x, y)
+  context.scale(size, size)
+  context.translate(-x, -y)
 }
 
 /** Moves the origin by a share of the distance to a place on the island. */
