@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { lastOn } from '../play'
 import { openPhone, type Phone } from './phone'
 
 async function startWalk() {
@@ -79,4 +80,17 @@ it('applies two quick taps on neighbouring buttons to both', async () => {
   const edge = { x: x + width / 2, y }
   await tapTwice(phone, { ...edge, y: y - 4 }, { ...edge, y: y + 4 })
   expect(await phone.page.locator('#joystik-bottom .held').count()).toBe(1)
+})
+
+it('closes a speech by the tag with the gifts', async () => {
+  const phone = await openPhone({ clock: 'manual' })
+  await phone.store({ ...lastOn(1), objKey: { x: 50, y: 22, rotate: 180 } })
+  await phone.tap('btn-sw-continue1')
+  await phone.touch('joystik-top')
+  await phone.advance(1000)
+  await phone.lift('joystik-top')
+  await phone.tap('btn-talk-merchant1')
+  const { x, y, width, height } = await areaOf(phone, 'mes1-trader1 [href="#backpack"]')
+  await phone.page.touchscreen.tap(x + width / 2, y + height / 2)
+  expect(await phone.shown('mes1-trader1')).toBe(false)
 })

@@ -34,7 +34,8 @@ function drawTag(gifts: ItemKey[], y: number): string {
     `<path d="M${-half} ${y + 30}H${half - 4}l3 ${TAG - 50}H${3 - half}z" fill="#efbe7e" stroke="none"/>` +
     gifts.map((gift, i) => use(`i-${gift}`, `translate(${x(i)} ${y + 86})`)).join('') +
     `<path d="M-34-11H2V-30L36 0 2 30V11H-34z" fill="#fff4dc" transform="translate(${x(gifts.length)} ${y + 86})"/>` +
-    use('backpack', `translate(${x(gifts.length + 1)} ${y + 84})scale(.8)`)
+    use('backpack', `translate(${x(gifts.length + 1)} ${y + 84})scale(.8)`) +
+    `<rect class="hit" x="${-half}" y="${y}" width="${2 * half}" height="${TAG}"/>`
   )
 }
 
