@@ -55,8 +55,8 @@ export function createBot(headless: HeadlessGame) {
         if (mustFlee(thing)) return false
         if (!walk(outside[side], () => mustFlee(thing))) continue
         turnTo(game, HEADINGS[side])
-        for (let step = 0; step < 10 && !game.shown(`atak-${thing.button}`); step++) hold(game, forwards(game), 101)
-        if (game.shown(`atak-${thing.button}`)) return true
+        for (let step = 0; step < 10 && !game.shown(`atak-${thing.word}`); step++) hold(game, forwards(game), 101)
+        if (game.shown(`atak-${thing.word}`)) return true
       }
     return false
   }
@@ -115,7 +115,7 @@ export function createBot(headless: HeadlessGame) {
         game.touch(thing.attackHit)
         game.advance(0.3 * (recordOf(game, 'objStatus').delayCharAnimAtak ?? 1600) + 1)
         hold(game, 'btn-left', 1) // turning frees the arm, so the next swing can start at once
-        if (!game.shown(`atak-${thing.button}`) && !isDestroyed(thing, island) && !approach(thing)) return false
+        if (!game.shown(`atak-${thing.word}`) && !isDestroyed(thing, island) && !approach(thing)) return false
       }
     }
     const at = isWalker(thing) ? game.place(thing.whole) : { x: 0, y: 0 }

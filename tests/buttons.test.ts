@@ -70,7 +70,7 @@ describe.each([
     const island = islands[number - 1]!
     const fixed = buttonsOf(island)
     const ids = island.things
-      .map(({ button }) => `atak-${button}`)
+      .map(({ word }) => `atak-${word}`)
       .concat([...fixed.keys()].filter((id) => id.startsWith('door')))
     const game = continueOn(number, { objHealthCharKey: { healthNumber: 1e9 } })
     const random = seeded(number)
@@ -97,7 +97,7 @@ it.each([11, 16, 22])('attack buttons stay in place while they show on island %i
     let last = new Map<string, Place>()
     for (let time = 0; time < 20_000; time += 50) {
       game.advance(50)
-      const shown = things.map(({ button }) => `atak-${button}`).filter((id) => game.shown(id))
+      const shown = things.map(({ word }) => `atak-${word}`).filter((id) => game.shown(id))
       const places = new Map(shown.map((id) => [id, { ...game.place(id) }]))
       for (const [id, place] of places) expect(place, id).toEqual(last.get(id) ?? place)
       last = places

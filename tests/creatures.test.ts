@@ -203,7 +203,7 @@ describe('a dead creature', () => {
 
     const later = stepUpTo(name, game.store())
     hold(later, forwards(later), 400)
-    expect([thing.picture, thing.loot, `take-${thing.button}`, `atak-${thing.button}`].filter(later.shown)).toEqual([])
+    expect([thing.picture, thing.loot, `take-${thing.word}`, `atak-${thing.word}`].filter(later.shown)).toEqual([])
   })
 })
 

@@ -134,12 +134,12 @@ describe('a destroyed thing', () => {
       })
       attack(game, name)
       expect(recordOf(game, 'objExp').expNumber).toBe(experience)
-      expect(game.shown(`take-${thing.button}`)).toBe(false)
+      expect(game.shown(`take-${thing.word}`)).toBe(false)
       hold(game, forwards(game), 51)
       game.touch(thing.takeHit)
       expect(recordOf(game, 'objItemsNumber')[loot]).toBe(isTaken ? count : 0)
       expect(recordOf(game, 'objWeight').weightNumber).toBe(isTaken ? 80 : 80 - room)
-      expect([thing.loot, `take-${thing.button}`, 'mes-overweight'].map(game.shown)).toEqual([
+      expect([thing.loot, `take-${thing.word}`, 'mes-overweight'].map(game.shown)).toEqual([
         !isTaken,
         !isTaken,
         !isTaken,

@@ -3,8 +3,8 @@ import type { Store } from '../platform/phone'
 import { flagOf, items } from '../items'
 
 /**
- * The saved game. Each record is stored as JSON, under its name followed by "Key". Renaming a field would lose it in
- * existing saves.
+ * The saved game. Each record is stored as JSON, under its name followed by "Key". The last two have the island's number
+ * before "Key". Renaming a field would lose it in existing saves.
  */
 export interface Records {
   /** The left and upper edge of the hero's sprite, in percent of the island, and his heading in degrees. */

@@ -63,7 +63,7 @@ export interface Dialog {
   count: number
 }
 
-/** An obstacle of the open island, with the thing, creature, person or door that it belongs to. */
+/** A `Wall` on the open island, doors included, with the thing, creature or person that it belongs to. */
 export interface Barrier extends Solid {
   name: string
   creature?: Creature

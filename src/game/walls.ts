@@ -3,7 +3,7 @@ import type { Thing } from '../islands/things'
 
 export type Step = readonly [x: number, y: number]
 
-/** The collision boxes of a thing, a person, a house or the shore. */
+/** Collision boxes with a position. Those of a `Barrier` stop the hero, all others stop a turtle or crab. */
 export interface Solid {
   name?: string
   boxes: Box[]

@@ -16,7 +16,7 @@ interface Kind {
   reach: number
 }
 
-interface CreatureRecord extends Kind {
+interface CreatureRow extends Kind {
   /** The health up to which it heals. */
   cap: number
   damage: number
@@ -26,7 +26,7 @@ interface CreatureRecord extends Kind {
   biteDelay: number
 }
 
-interface FlowerRecord extends CreatureRecord {
+interface FlowerRow extends CreatureRow {
   /** The head's rotation when it bites to a side, in degrees. */
   heads: Record<Side, number>
   /** Its head doesn't look around, but turns back to the front after a fight. */
@@ -43,7 +43,7 @@ interface FlowerRecord extends CreatureRecord {
   }
 }
 
-export interface WalkerRecord extends CreatureRecord {
+export interface WalkerRow extends CreatureRow {
   /** A third of the longest step, in percent of the island. */
   speed: number
   /** The sprite's rotation when it faces right. */
@@ -160,7 +160,7 @@ const flowers = {
       ahead: [0, 1],
     },
   },
-} satisfies Record<string, FlowerRecord>
+} satisfies Record<string, FlowerRow>
 
 /** The boxes and zones of a turtle or crab, relative to its place. */
 function bounds(touch: Outline, notice: Outline) {
@@ -254,14 +254,14 @@ const walkers = {
     amount: 2,
     drawing: { name: 'big-crab', middle: [137, 108], size: 1.5, line: 8, chip: '#ee3f34' },
   },
-} satisfies Record<string, WalkerRecord>
+} satisfies Record<string, WalkerRow>
 
 export type RootedKind = keyof typeof rooted
 export type FlowerKind = keyof typeof flowers
 export type WalkerKind = keyof typeof walkers
 export type ThingKind = RootedKind | FlowerKind | WalkerKind
 
-export const flowerKinds: Record<FlowerKind, FlowerRecord> = flowers
-export const walkerKinds: Record<WalkerKind, WalkerRecord> = walkers
-export const creatureKinds: Record<FlowerKind | WalkerKind, CreatureRecord> = { ...flowers, ...walkers }
+export const flowerKinds: Record<FlowerKind, FlowerRow> = flowers
+export const walkerKinds: Record<WalkerKind, WalkerRow> = walkers
+export const creatureKinds: Record<FlowerKind | WalkerKind, CreatureRow> = { ...flowers, ...walkers }
 export const kinds: Record<ThingKind, Kind> = { ...rooted, ...creatureKinds }

@@ -13,7 +13,10 @@ export type RegionName = 'south' | 'coast' | 'jungle' | 'deep jungle' | 'gloom' 
 /** How an island looks, apart from its walls. Only the build needs this. Places are in units of the island's picture. */
 export interface Scenery {
   region: RegionName
-  /** The island's middle on the map page. */
+  /**
+   * The island's middle on the map page. Neighbours in a row are about 350 apart. The rows are 212 apart, and every other one
+   * is shifted by 175.
+   */
   map: Point
   /** Each jungle island has colours of its own, for its trees and its grass. */
   woods?: { leaves: [shade: string, base: string, light: string]; grass: string }

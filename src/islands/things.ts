@@ -26,7 +26,7 @@ interface AnyThing extends Ids, Wall {
   n: number
   health: number
   /** Its name in the ids of its buttons: 'stone5'. */
-  button: string
+  word: string
   /** Its field in `objHealthLoc`, and in `objFlagTakeLoc`, which says whether its loot is still there. */
   healthField: string
   takeField: string
@@ -75,18 +75,18 @@ const FAMILIES = {
 function defaults(kind: ThingKind, n: number) {
   const { family, health, loot } = kinds[kind]
   const names: { field: string; picture: string; loot?: string } = FAMILIES[family]
-  const button = family + n
+  const word = family + n
   return {
     name: `${family} ${n}`,
     n,
     health,
-    button,
+    word,
     healthField: `health${names.field}${n}`,
     takeField: `${family}Flag${n}`,
     picture: names.picture + n,
     loot: (names.loot ?? withHyphens(loot)) + n,
-    attackHit: `btn-atak-${button}`,
-    takeHit: `btn-take-${button}`,
+    attackHit: `btn-atak-${word}`,
+    takeHit: `btn-take-${word}`,
   }
 }
 

@@ -13,7 +13,10 @@ export interface Box extends Zone {
   push: Side[]
 }
 
-/** The collision boxes of an obstacle. If several contain the hero, only the first one counts. */
+/**
+ * A row of an island's table with the collision boxes of an obstacle. If several contain the hero, only the first one
+ * counts. On the open island, a wall becomes a `Barrier`.
+ */
 export interface Wall {
   /** Unique on its island: 'shore', 'stone 5', 'turtle 1', 'elder', 'door 3-2'. */
   name: string

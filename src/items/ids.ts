@@ -1,6 +1,7 @@
 import type { Action, Deal, Item, Merchant } from '.'
 
-// The ids of an item's elements follow patterns. These are the exceptions.
+// The ids of an item's elements follow patterns. These are the exceptions. They can't change, because programs that play
+// the game find its buttons by these ids.
 const IRREGULAR: Record<string, string> = {
   'quantity-stone': 'quantity-ston',
   'stone-pick': 'stons-pick',

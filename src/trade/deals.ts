@@ -22,6 +22,7 @@ function buy(visit: Visit, { item, deal, count }: Dialog) {
   const total = count * priceOf(item, deal)
   const canPay = objMoney.moneyNumber >= total
   const canCarry = objWeight.weightNumber + count * item.weight <= objWeight.maxWeightNumber
+  // In the dialog of a food, BUY always plays this sound, even if the purchase fails. This is one of the game's rules.
   if (item.list === 'food' || (canPay && canCarry)) sounds.play('money-sound')
   if (!canPay) return showNotice(visit, (on) => pictures.show('mes-enoughmoney', on))
   if (!canCarry) return showNotice(visit, (on) => pictures.show('mes-overweight-inmenu', on))

@@ -6,18 +6,18 @@ export function showAttack({ attackable, phone: { pictures } }: Visit, thing: Th
   if (on === attackable.has(thing)) return
   if (on) attackable.set(thing, undefined)
   else attackable.delete(thing)
-  pictures.show(`atak-${thing.button}`, on)
-  pictures.show(`block-${thing.button}`, on)
+  pictures.show(`atak-${thing.word}`, on)
+  pictures.show(`block-${thing.word}`, on)
   pictures.mark(thing.picture, 'target', on)
 }
 
 export function showTake({ phone: { pictures } }: Visit, thing: Thing, on: boolean) {
-  pictures.show(`take-${thing.button}`, on)
+  pictures.show(`take-${thing.word}`, on)
   pictures.mark(thing.loot, 'target', on)
 }
 
 export function showHealth({ phone: { pictures } }: Visit, thing: Thing, health: number) {
-  pictures.fill(`progress-${thing.button}`, Math.min(1, Math.max(0, health / thing.health)))
+  pictures.fill(`progress-${thing.word}`, Math.min(1, Math.max(0, health / thing.health)))
 }
 
 /**
@@ -40,6 +40,6 @@ export function placeButtons({ attackable, barriers, records, phone: { pictures 
     const place = last && isFree(last, taken) ? last : beside(thing, middleOf(thing, origin), taken, bodies)
     taken.push(place)
     if (attackable.has(thing)) attackable.set(thing, place)
-    for (const id of ['atak', 'take', 'block']) pictures.place(`${id}-${thing.button}`, place.x, place.y)
+    for (const id of ['atak', 'take', 'block']) pictures.place(`${id}-${thing.word}`, place.x, place.y)
   }
 }

@@ -4,7 +4,7 @@ import { showHealth } from './buttons'
 
 const HEAL_TIME = 5000 // ms
 
-/** Heals each wounded creature by one point every five seconds. */
+/** Heals each wounded creature by one point, on arrival and then every five seconds. Bosses heal only up to their cap. */
 export function healCreatures(visit: Visit) {
   for (const { thing } of visit.creatures.values()) {
     const health = healthOf(visit, thing)

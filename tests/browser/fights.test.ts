@@ -27,10 +27,10 @@ async function repeat(phone: Phone, actions: Action[]) {
 it('saves the loot and experience of both stones on the first island', async () => {
   const { game, actions } = recorded(openGame())
   hold(game, 'btn-sw-start', 0)
-  for (const { name, button, attackHit, takeHit } of islandOf(1)!.things) {
+  for (const { name, word, attackHit, takeHit } of islandOf(1)!.things) {
     const { x, y } = placeBeside(name)
     walkTo(game, { x: [x - 3, x], y: [y - 2, y + 2] })
-    while (!game.shown(`atak-${button}`)) step(game, 90)
+    while (!game.shown(`atak-${word}`)) step(game, 90)
     for (let hit = 0; hit < 50; hit++) hold(game, attackHit, 1600)
     step(game, 90)
     hold(game, takeHit, 0)

@@ -13,12 +13,12 @@ const button = (id: string, hit: string, face: string, place?: Place) =>
   `<g id="${id}" ${hiddenAt(place)}><circle id="${hit}" class="hit" r="118" style="fill:url(#${face})"/></g>`
 
 function thingButtons(thing: Thing, place?: Place) {
-  const name = thing.button
+  const { word } = thing
   return (
-    button(`atak-${name}`, thing.attackHit, `attack-${kinds[thing.kind].tool}`, place) +
-    button(`take-${name}`, thing.takeHit, 'take-loot', place) +
-    `<g id="block-${name}" ${hiddenAt(place)}><g><g transform="translate(0 -130)">${use(`panel-${thing.kind}`)}` +
-    `<path id="progress-${name}" pathLength="100" d="M-80 25H80"/></g></g></g>`
+    button(`atak-${word}`, thing.attackHit, `attack-${kinds[thing.kind].tool}`, place) +
+    button(`take-${word}`, thing.takeHit, 'take-loot', place) +
+    `<g id="block-${word}" ${hiddenAt(place)}><g><g transform="translate(0 -130)">${use(`panel-${thing.kind}`)}` +
+    `<path id="progress-${word}" pathLength="100" d="M-80 25H80"/></g></g></g>`
   )
 }
 

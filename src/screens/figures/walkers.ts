@@ -1,5 +1,5 @@
 import type { Model, Part } from '../../platform/figures/model'
-import { type WalkerKind, walkerKinds, type WalkerRecord } from '../../islands/kinds'
+import { type WalkerKind, walkerKinds, type WalkerRow } from '../../islands/kinds'
 import type { Walker } from '../../islands/things'
 import type { Point } from '../../platform/units'
 import { lunge, model, placeholder } from './figure'
@@ -15,7 +15,7 @@ interface Anatomy {
   ahead: Point
 }
 
-const anatomies: Record<WalkerRecord['drawing']['name'], Anatomy> = {
+const anatomies: Record<WalkerRow['drawing']['name'], Anatomy> = {
   turtle: { pivot: [83, 90], joints: { arm: [41, -27], leg: [-41, -18] }, ahead: [1, 0] },
   'big-turtle': { pivot: [90.5, 98], joints: { arm: [-40, -39], leg: [-37, 72] }, ahead: [0, -1] },
   crab: {

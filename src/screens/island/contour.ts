@@ -18,8 +18,8 @@ export function contour(field: Field, level: number, { gap = 84, smallest = 420 
 /** Finds the rings (closed outlines) around all areas below 0, with the marching squares algorithm. */
 function ringsOf(field: Field): Point[][] {
   // In each square of the grid, an outline enters through one side and exits through another. Maps the entry side to
-  // the point of the exit, and to the side through which the outline enters the next square.
-  const exits = new Map<number, { point: Point; next: number }>()
+  // the point where the outline crosses it, and to the exit side, through which it enters the next square.
+  const entries = new Map<number, { point: Point; exit: number }>()
   for (let row = 0; row < ROWS - 1; row++)
     for (let column = 0; column < COLUMNS - 1; column++) {
       const i = column + COLUMNS * row
@@ -30,19 +30,21 @@ function ringsOf(field: Field): Point[][] {
         if (isInside(k) || !isInside(k + 1)) continue
         let last = k + 1
         while (isInside(last + 1)) last++
-        exits.set(sideOf(corner(last), corner(last + 1)), {
+        entries.set(sideOf(corner(last), corner(last + 1)), {
           point: crossing(field, corner(last), corner(last + 1)),
-          next: sideOf(corner(k), corner(k + 1)),
+          exit: sideOf(corner(k), corner(k + 1)),
         })
       }
     }
   const rings: Point[][] = []
-  for (const [first] of exits) {
+  for (const [first] of entries) {
     const ring: Point[] = []
-    for (let side = first, exit = exits.get(side); exit; exit = exits.get(side)) {
-      exits.delete(side)
-      ring.push(exit.point)
-      side = exit.next
+    let side = first
+    while (entries.has(side)) {
+      const { point, exit } = entries.get(side)!
+      entries.delete(side)
+      ring.push(point)
+      side = exit
     }
     rings.push(ring)
   }
@@ -67,12 +69,13 @@ function evenPoints(ring: Point[], gap: number): Point[] {
   const whole = lengthOf(ring)
   const count = Math.max(5, Math.round(whole / gap))
   const points: Point[] = []
+  const nextAt = () => (points.length * whole) / count // how far along the outline the next point is
   let walked = 0
   ring.forEach((to, i) => {
     const from = ring.at(i - 1)!
     const length = distanceBetween(from, to)
-    for (let at = 0; points.length < count && (at = (points.length * whole) / count) < walked + length;) {
-      const share = (at - walked) / length
+    while (points.length < count && nextAt() < walked + length) {
+      const share = (nextAt() - walked) / length
       points.push([from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share])
     }
     walked += length

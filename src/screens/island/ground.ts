@@ -6,10 +6,10 @@ import type { Art } from './art'
 import { contour } from './contour'
 import { type Field, MARGIN, makeField, soften, swell, valueAt } from './field'
 import { distanceToLand, landOutline } from './land'
+import { type Landmark, landmarksOf } from './landmarks'
 import { peopleOf } from './people'
-import { type Place, placesOf } from './places'
 import { colour, regions } from './regions'
-import type { Rooted, Spot } from './things'
+import type { Spot, ThingSpot } from './things'
 import { type Exit, exitsOf, findTrails, trailFields } from './trails'
 
 /** Everything that shapes the ground of an island. Fields hold signed distances to an edge, negative inside. */
@@ -21,8 +21,8 @@ export interface Ground {
   sand: Field
   exits: Exit[]
   /** Landmarks on land and in the sea. */
-  flat: Place[]
-  afloat: Place[]
+  flat: Landmark[]
+  afloat: Landmark[]
   /** Spots where no small decorations may be. */
   taken: Spot[]
 }
@@ -37,11 +37,12 @@ export const housesOf = (island: Island): Standing[] => [
 export const landOf = (island: Island): Field =>
   soften(makeField(distanceToLand(landOutline(island.shore, sceneryOf(island).yards ?? []))), 4)
 
-export function surveyGround(island: Island, things: Rooted[]): Ground {
+export function surveyGround(island: Island, things: ThingSpot[]): Ground {
   const scenery = sceneryOf(island)
   const { captives = [], returned = [], trails = [] } = scenery
   const land = landOf(island)
-  const { beach } = regions[scenery.region]
+  const region = regions[scenery.region]
+  if (!region) throw new Error(`There is no region "${scenery.region}".`)
 
   for (const { name, slot } of island.doors) {
     const { x, y } = slots[slot].arrival
@@ -49,9 +50,9 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
       throw new Error(`There is no land where the hero arrives at ${name}.`)
   }
 
-  const places = placesOf(scenery)
-  const isAfloat = (place: Place) => valueAt(land, place.x, place.y) > 0
-  const [main] = places // paths lead to it
+  const landmarks = landmarksOf(scenery)
+  const isAfloat = ({ x, y }: Landmark) => valueAt(land, x, y) > 0
+  const [main] = landmarks // paths lead to it
   const exits = exitsOf(island)
   const goal = main && !isAfloat(main) ? main : undefined
   const { path, sand } = trailFields([...findTrails(exits, goal, land, things), ...trails], exits)
@@ -62,13 +63,13 @@ export function surveyGround(island: Island, things: Rooted[]): Ground {
   ]
   return {
     land,
-    grass: makeField((x, y, i) => land[i]! + beach + 30 * swell(x, y, 5)),
+    grass: makeField((x, y, i) => land[i]! + region.beach + 30 * swell(x, y, 5)),
     path,
     sand,
     exits,
-    flat: places.filter((place) => !isAfloat(place)),
-    afloat: places.filter(isAfloat),
-    taken: [...things, ...places, ...settled.map(([x, y]) => ({ x, y, halfWidth: 80, halfHeight: 80 }))],
+    flat: landmarks.filter((landmark) => !isAfloat(landmark)),
+    afloat: landmarks.filter(isAfloat),
+    taken: [...things, ...landmarks, ...settled.map(([x, y]) => ({ x, y, halfWidth: 80, halfHeight: 80 }))],
   }
 }
 

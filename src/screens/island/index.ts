@@ -4,15 +4,15 @@ import { sceneryOf } from '../scenery'
 import { openArt, stand } from './art'
 import { drawFootprints, drawGround, housesOf, surveyGround } from './ground'
 import { dataUrlOf, drawImage } from './image'
+import { drawLandmarks } from './landmarks'
 import { drawPeople } from './people'
-import { drawPlaces } from './places'
 import { recolour } from './regions'
 import { scatter } from './scatter'
-import { drawLoot, drawThings, type Rooted, rootedThings, treeOf } from './things'
+import { drawLoot, drawThings, type ThingSpot, thingSpots, treeOf } from './things'
 
 /** Ground, loot, trees, stones and people of an island. The ground is slow to draw, so tests leave it out. */
 export function drawIsland(island: Island, withoutGround = false): string {
-  const things = rootedThings(island)
+  const things = thingSpots(island)
   const layers = [
     withoutGround ? '' : drawScenery(island, things),
     layer('loot', drawLoot(things)),
@@ -26,7 +26,7 @@ const layer = (name: string, body: string, style = '') =>
   `<div class="layer ${name}"${style && ` style="${style}"`}>${body}</div>`
 
 /** CSS variables with the drawings of trees and falling leaves, in the island's colours. style/things.css uses them. */
-function treesOf(island: Island, things: Rooted[]): string {
+function treesOf(island: Island, things: ThingSpot[]): string {
   const names = new Set(things.flatMap(({ thing }) => (thing.kind === 'tree' ? [treeOf(thing), 'leaves'] : [])))
   return [...names]
     .map((name) => {
@@ -38,7 +38,7 @@ function treesOf(island: Island, things: Rooted[]): string {
 }
 
 /** Everything that never changes: the ground with its decorations, rocks, the rim and houses. */
-function drawScenery(island: Island, things: Rooted[]): string {
+function drawScenery(island: Island, things: ThingSpot[]): string {
   const art = openArt()
   const ground = surveyGround(island, things)
   const { flat, solid } = scatter(island, ground, art)
@@ -46,10 +46,10 @@ function drawScenery(island: Island, things: Rooted[]): string {
   const drawn = [
     drawGround(ground, island.number),
     drawFootprints(ground, art),
-    drawPlaces(ground.flat, art),
+    drawLandmarks(ground.flat, art),
     flat,
     solid,
-    drawPlaces(ground.afloat, art),
+    drawLandmarks(ground.afloat, art),
     ...houses,
   ]
   return drawImage('ground', recolour(art.definitions() + drawn.join(''), sceneryOf(island)))

@@ -8,7 +8,7 @@ import { valueAt } from './field'
 import { surveyGround } from './ground'
 import { drawIsland } from './index'
 import { peopleOf } from './people'
-import { rootedThings } from './things'
+import { thingSpots } from './things'
 
 const idsIn = (markup: string) => [...markup.matchAll(/\sid="([^"]+)"/g)].map(([, id]) => id!)
 
@@ -25,7 +25,7 @@ test.each(islands)('island $number has no duplicate ids and defines every elemen
 })
 
 test.each(islands)('on island $number the hero can walk on all visible land, and only there', (island) => {
-  const { land } = surveyGround(island, rootedThings(island))
+  const { land } = surveyGround(island, thingSpots(island))
   const { yards = [] } = sceneryOf(island)
   const reachable = reachableSquares(island)
   const wrong = []

@@ -1,5 +1,5 @@
 import type { Island } from '../../islands/island'
-import { type Flower, isFlower, isWalker, type Rooted as RootedThing, type Thing } from '../../islands/things'
+import { type Flower, isFlower, isWalker, type Rooted, type Thing } from '../../islands/things'
 import { clamp, heroToPicture, place } from '../../platform/units'
 import { distance } from './field'
 
@@ -11,8 +11,8 @@ export interface Spot {
   halfHeight: number
 }
 /** A tree, a stone or a flower. */
-export interface Rooted extends Spot {
-  thing: RootedThing | Flower
+export interface ThingSpot extends Spot {
+  thing: Rooted | Flower
   /** The distance from the centre at which it stops or bites the hero. */
   reach: number
 }
@@ -21,9 +21,10 @@ const BODY = 45 // the hero's radius
 const USUAL_TAKE = { tree: [222, 208], stone: [170, 196] } as const // the size of the zone in which loot can be taken
 
 /** Trees, stones and flowers, with sizes from their collision boxes. */
-export const rootedThings = (island: Island): Rooted[] => island.things.filter((thing) => !isWalker(thing)).map(measure)
+export const thingSpots = (island: Island): ThingSpot[] =>
+  island.things.filter((thing) => !isWalker(thing)).map(measure)
 
-function measure(thing: RootedThing | Flower): Rooted {
+function measure(thing: Rooted | Flower): ThingSpot {
   const { take, boxes } = thing
   let [left, top] = heroToPicture(take.x[0], take.y[0])
   let [right, bottom] = heroToPicture(take.x[1], take.y[1])
@@ -56,31 +57,31 @@ export function distanceToSpots(spots: Spot[], x: number, y: number): number {
 }
 
 /** Trees and stones, the lower ones in front. Each is an element of its own, so that it can shake and fall. */
-export const drawThings = (things: Rooted[]) =>
+export const drawThings = (things: ThingSpot[]) =>
   things
     .filter(({ thing }) => !isFlower(thing))
     .sort((a, b) => a.y - b.y)
-    .map((rooted) => {
-      const { picture, kind } = rooted.thing
+    .map((spot) => {
+      const { picture, kind } = spot.thing
       return kind === 'tree'
-        ? drawStill(picture, rooted, ...lookOfTree(rooted))
-        : drawStill(picture, rooted, ...lookOfStone(rooted))
+        ? drawStill(picture, spot, ...lookOfTree(spot))
+        : drawStill(picture, spot, ...lookOfStone(spot))
     })
     .join('')
 
 const LOOT = { stone: 'stones', tree: 'wood' } as Record<string, string>
 
 /** Loot exists from the start, below each thing, and becomes visible when the thing is gone. */
-export const drawLoot = (things: Rooted[]) =>
+export const drawLoot = (things: ThingSpot[]) =>
   things
-    .map((rooted) => {
-      const { loot, kind } = rooted.thing
-      return drawStill(loot, rooted, `remains loot-${LOOT[kind] ?? kind}`)
+    .map((spot) => {
+      const { loot, kind } = spot.thing
+      return drawStill(loot, spot, `remains loot-${LOOT[kind] ?? kind}`)
     })
     .join('')
 
 /** The drawings are in style/things.css. */
-function drawStill(id: string, { x, y }: Rooted, looks: string, width = 1, height = width): string {
+function drawStill(id: string, { x, y }: ThingSpot, looks: string, width = 1, height = width): string {
   const sizes = (width === 1 ? '' : `;--size:${width}`) + (height === width ? '' : `;--height:${height}`)
   return `<div id="${id}" class="standing ${looks}" style="${place(x, y)}${sizes}"></div>`
 }
@@ -93,7 +94,7 @@ type Look = [drawing: string, width: number, height?: number]
 /** The drawing of a tree. */
 export const treeOf = ({ n }: Thing) => `tree-${(n % 3) + 1}`
 
-const lookOfTree = ({ thing, halfWidth, halfHeight }: Rooted): Look => [
+const lookOfTree = ({ thing, halfWidth, halfHeight }: ThingSpot): Look => [
   `tree ${treeOf(thing)}`,
   scale(((halfWidth + halfHeight) / 2 + 22) / 76),
 ]
@@ -101,7 +102,7 @@ const lookOfTree = ({ thing, halfWidth, halfHeight }: Rooted): Look => [
 /** Drawings with half their widths and heights. The proportions of the collision box decide which one is used. */
 const STONES = { flat: ['stone-1', 65, 45], upright: ['stone-2', 43, 68], pair: ['stone-3', 60, 53] } as const
 
-function lookOfStone({ halfWidth, halfHeight }: Rooted): Look {
+function lookOfStone({ halfWidth, halfHeight }: ThingSpot): Look {
   const shape = halfWidth / halfHeight
   const [stone, width, height] = shape > 1.15 ? STONES.flat : shape < 0.78 ? STONES.upright : STONES.pair
   return [`stone ${stone}`, scale((halfWidth + 2) / width), scale((halfHeight + 2) / height)]

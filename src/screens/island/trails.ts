@@ -2,7 +2,7 @@ import type { Island } from '../../islands/island'
 import type { Trail } from '../../islands/scenery'
 import { clamp, HEIGHT, heroToPicture, type Point, WIDTH } from '../../platform/units'
 import { type Field, distance, makeField, swell, valueAt } from './field'
-import { type Rooted, type Spot, distanceToSpots } from './things'
+import { type ThingSpot, type Spot, distanceToSpots } from './things'
 
 /** An exit at the picture's edge, and the direction that leads inwards. */
 export interface Exit {
@@ -32,7 +32,7 @@ const cellAt = ([x, y]: Point) =>
  * Connects the exits and the main landmark with paths. They avoid trees, stones, water and flowers that bite. Each path
  * ends where it meets an existing one.
  */
-export function findTrails(exits: Exit[], place: Spot | undefined, land: Field, things: Rooted[]): Trail[] {
+export function findTrails(exits: Exit[], landmark: Spot | undefined, land: Field, things: ThingSpot[]): Trail[] {
   const effort = effortsOf(land, things)
   const entrances = exits.map(({ x, y, inwards: [dx, dy] }) => {
     const inside = (far: number): Point => [x + dx * far, y + dy * far]
@@ -40,11 +40,11 @@ export function findTrails(exits: Exit[], place: Spot | undefined, land: Field, 
   })
   const trails: Trail[] = entrances.map((points) => ({ points }))
   const [first, ...others] = [
-    ...(place ? [cellAt([place.x, place.y])] : []),
+    ...(landmark ? [cellAt([landmark.x, landmark.y])] : []),
     ...entrances.map((entrance) => cellAt(entrance[3]!)),
   ]
   // Paths end below the landmark. Half its size, because it doesn't stretch with the display as the ground does.
-  const core = place && { ...place, halfWidth: place.halfWidth / 2, halfHeight: place.halfHeight / 2 }
+  const core = landmark && { ...landmark, halfWidth: landmark.halfWidth / 2, halfHeight: landmark.halfHeight / 2 }
   const isOutside = ([x, y]: Point) => !core || distanceToSpots([core], x, y) > 0
   const joined = new Set([first!])
   const open = new Set(others)
@@ -59,7 +59,7 @@ export function findTrails(exits: Exit[], place: Spot | undefined, land: Field, 
 }
 
 /** The cost of crossing each cell of the grid. Paths can't cross cells that cost Infinity. */
-const effortsOf = (land: Field, things: Rooted[]) =>
+const effortsOf = (land: Field, things: ThingSpot[]) =>
   Array.from({ length: COLUMNS * ROWS }, (_, cell) => {
     const [x, y] = middleOf(cell)
     const toCoast = -valueAt(land, x, y)

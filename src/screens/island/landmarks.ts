@@ -3,12 +3,12 @@ import { drawing } from '../drawings'
 import { type Art, stand } from './art'
 import type { Spot } from './things'
 
-export interface Place extends Spot {
+export interface Landmark extends Spot {
   standing: Standing
 }
 
 /** The landmarks of an island, with the sizes of their drawings. */
-export const placesOf = ({ landmarks }: Scenery): Place[] =>
+export const landmarksOf = ({ landmarks }: Scenery): Landmark[] =>
   landmarks.map(([name, x, y, more]) => {
     const [left, top, width, height] = drawing(`places/${name}`).viewBox
     const size = more?.size ?? 1
@@ -21,4 +21,5 @@ export const placesOf = ({ landmarks }: Scenery): Place[] =>
     }
   })
 
-export const drawPlaces = (places: Place[], art: Art) => places.map(({ standing }) => stand(standing, art)).join('')
+export const drawLandmarks = (landmarks: Landmark[], art: Art) =>
+  landmarks.map(({ standing }) => stand(standing, art)).join('')
