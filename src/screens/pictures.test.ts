@@ -1,7 +1,10 @@
 import { expect, it } from 'vitest'
+import { islandOf } from '../islands'
+import type { RegionName, Scenery } from '../islands/scenery'
 import { type ItemKey, itemOf, items } from '../items'
 import { define } from './drawings'
-import { menuPicture, startPicture } from './pictures'
+import { islandPicture, menuPicture, startPicture } from './pictures'
+import { sceneryOf } from './scenery'
 
 it.each([
   ['start screen', startPicture],
@@ -24,6 +27,20 @@ it.each([
     expect(menuPicture).toThrow(error)
   } finally {
     items.length = count
+  }
+})
+
+it.each<[Partial<Scenery>, () => string, string]>([
+  [{ region: 'jungel' as RegionName }, () => islandPicture(islandOf(4)!), 'There is no region "jungel"'],
+  [{ map: sceneryOf(islandOf(3)!).map }, menuPicture, 'Islands 3 and 4 have the same place on the map'],
+])('the build reports mistakes in the scenery of a new island: %o', (mistake, draw, error) => {
+  const scenery = sceneryOf(islandOf(4)!)
+  const correct = { ...scenery }
+  Object.assign(scenery, mistake)
+  try {
+    expect(draw).toThrow(error)
+  } finally {
+    Object.assign(scenery, correct)
   }
 })
 

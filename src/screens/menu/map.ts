@@ -95,8 +95,20 @@ function drawLanes(): string {
   return `<path d="${lanes.join('')}" fill="none" stroke="#7b4829" stroke-width="15" stroke-linecap="round" stroke-dasharray="0 27"/>`
 }
 
+/** Of two islands at the same place, one would hide the other. */
+function checkPlaces() {
+  const taken = new Map<string, number>()
+  for (const island of islands) {
+    const place = sceneryOf(island).map.join(' ')
+    const other = taken.get(place)
+    if (other) throw new Error(`Islands ${other} and ${island.number} have the same place on the map.`)
+    taken.set(place, island.number)
+  }
+}
+
 /** The map of all islands. Their image loads when the player opens the map. */
 export function drawMap(): string {
+  checkPlaces()
   const islets = islands.map(drawIslet)
   const all = (part: 'shoals' | 'islet' | 'number') => islets.map((islet) => islet[part]).join('')
   const image = drawImage('ground', all('shoals') + drawLanes() + all('islet'), 'loading="lazy"')
