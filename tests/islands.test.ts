@@ -3,12 +3,20 @@ import { seeded } from '../src/game/random'
 import { islandOf, islands } from '../src/islands'
 import { findIslandFault } from '../src/islands/check'
 import { door, type Door, type Island, slots } from '../src/islands/island'
+import { creatureKinds } from '../src/islands/kinds'
 import { tree } from '../src/islands/things'
 import { openGame } from '../src/rig'
 import { reachable } from './pathfinding'
 import { backwards, continueOn, forwards, hold, walkTo, zoneOf } from './play'
 
 const strong = { objHealthCharKey: { healthNumber: 1e9 } }
+/** All creatures are dead, because turtles and crabs can stand in the hero's way. */
+const deadCreatures = Object.fromEntries(
+  islands.map(({ number, things }) => [
+    `objHealthLoc${number}Key`,
+    Object.fromEntries(things.filter(({ kind }) => kind in creatureKinds).map(({ healthField }) => [healthField, 0])),
+  ]),
+)
 
 describe('the archipelago', () => {
   it('has a way back through every door', () => {
@@ -20,6 +28,7 @@ describe('the archipelago', () => {
       'Island 19 has two things with the name "tree 149"',
       ({ walls }) => ({ walls: [...walls, tree(149, { boxes: [] })] }),
     ],
+    ['Islands 4 and 19 both have door 9-1', ({ doors }) => ({ doors: [...doors, door('9-1', 8, 'topLeft')] })],
     ['island 19 needs door 47-1 back to it', () => ({ doors: [] })],
     ['at left', () => ({ doors: [door('47-1', 23, 'right')] })],
   ])('reports a mistake in the table of an island: %s', (fault, change) => {
@@ -29,7 +38,7 @@ describe('the archipelago', () => {
     ).toContain(fault)
   })
   it('lets the hero walk to every door and through it', () => {
-    const game = openGame({ store: strong, random: seeded(7) })
+    const game = openGame({ store: deadCreatures })
     game.touch('btn-sw-start')
     const used = new Set<string>()
     for (let door = nextDoor(1, used); door; door = nextDoor(game.screen as number, used)) {

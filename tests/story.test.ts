@@ -3,7 +3,7 @@ import { seeded } from '../src/game/random'
 import { items } from '../src/items'
 import { islandOf, islands } from '../src/islands'
 import type { Thing } from '../src/islands/things'
-import { openGame } from '../src/rig'
+import { type HeadlessGame, openGame } from '../src/rig'
 import { createBot } from './bot'
 
 /** For each island, the number of doors on the way there. */
@@ -15,7 +15,7 @@ function distancesFrom(island: number): Map<number, number> {
 }
 
 it('can be played from the first step to the warriors’ return', () => {
-  const seeds = [1, 2, 3, 4, 5] // the bot wins with most of them
+  const seeds = [1, 2, 3, 4, 5] // the bot dies with some of them
   const endings: string[] = []
   for (const seed of seeds) if (endings.at(-1) !== WON) endings.push(play(seed))
   expect(endings).toContain(WON)
@@ -26,6 +26,15 @@ const WON = 'won'
 /** Plays a whole game. Returns how it ended. */
 function play(seed: number): string {
   const game = openGame({ random: seeded(seed) })
+  try {
+    return playOn(game)
+  } catch (error) {
+    if (game.screen === 'start') return `died on the way: ${error}`
+    throw error
+  }
+}
+
+function playOn(game: HeadlessGame): string {
   const bot = createBot(game)
   const { numberIn } = bot
   game.touch('btn-sw-start')
