@@ -35,12 +35,13 @@ async function read(url: string, cache: RequestCache): Promise<string> {
   try {
     const response = await waitFor(fetch(url, { cache, signal: request.signal }))
     if (!response.ok) return ''
-    const reader = response.body!.pipeThrough(new TextDecoderStream()).getReader()
+    const reader = response.body!.getReader()
+    const decoder = new TextDecoder()
     let text = ''
     for (;;) {
       const { value, done } = await waitFor(reader.read())
       if (done) return text
-      text += value
+      text += decoder.decode(value, { stream: true })
     }
   } catch {
     return '' // the network is down
