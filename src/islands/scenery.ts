@@ -14,8 +14,8 @@ export type RegionName = 'south' | 'coast' | 'jungle' | 'deep jungle' | 'gloom' 
 export interface Scenery {
   region: RegionName
   /**
-   * The island's middle on the map page. Neighbours in a row are about 350 apart. The rows are 212 apart, and every other one
-   * is shifted by 175.
+   * The island's middle on the map page. Neighbours in a row are about 350 apart. The rows are 212 apart, and every
+   * other one is shifted by 175.
    */
   map: Point
   /** Each jungle island has colours of its own, for its trees and its grass. */

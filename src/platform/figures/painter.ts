@@ -264,7 +264,10 @@ function drawPart(context: OffscreenCanvasRenderingContext2D, state: PartState, 
 
   const picture = part.picture && model.pictures[part.picture]
   if (picture) {
-    if (part.name === 'loot') shrink(context, picture, playing === 'collect' ? 1 : read(state.ring))
+    if (part.name === 'loot') {
+      const scale = scaleOfLoot(picture, playing === 'collect' ? 1 : read(state.ring))
+      applyPose(context, { width: scale, height: scale })
+    }
     context.drawImage(imageOf(picture), ...picture.area)
     const flash = hit === undefined ? 0 : flashAt(hit)
     if (flash) {
@@ -306,17 +309,11 @@ function drawRing(context: OffscreenCanvasRenderingContext2D, { model, part, rin
 }
 
 /**
- * Shrinks large loot, so that the hero stays visible below it: while its ring closes, and until he has taken it. `share`
- * goes from 0, its own size, to 1.
+ * The scale of loot. Large loot shrinks while its ring closes, and stays small until the hero has taken it. So he is
+ * visible below it. `closed` goes from 0 to 1.
  */
-function shrink(context: OffscreenCanvasRenderingContext2D, { area }: Picture, share: number) {
-  const [left, top, width, height] = area
-  const size = 1 + (Math.min(1, LOOT_SIZE / Math.max(width, height)) - 1) * share
-  const [x, y] = [left + width / 2, top + height / 2]
-  context.translate(x, y)
-  context.scale(size, size)
-  context.translate(-x, -y)
-}
+const scaleOfLoot = ({ area: [, , width, height] }: Picture, closed: number) =>
+  1 - closed * Math.max(0, 1 - LOOT_SIZE / Math.max(width, height))
 
 /** Moves the origin by a share of the distance to a place on the island. */
 function moveTowards(context: OffscreenCanvasRenderingContext2D, [x, y]: readonly [number, number], share: number) {
