@@ -53,7 +53,7 @@ async function read(url: string, cache: RequestCache): Promise<string> {
 
 /** Reloads the page if the host has a new version of the game. It may have deleted the pictures of this one. */
 export async function reloadIfOutdated(folder: string) {
-  const page = await read('./', 'no-cache')
-  const isComplete = /data-pictures="\w/.test(page) // the host may have only its beginning
+  const page = await read('./', 'no-store') // an error must not replace the cached page
+  const isComplete = /data-pictures="?\w/.test(page) // the host may have only its beginning
   if (isComplete && !page.includes(folder)) location.reload()
 }

@@ -30,7 +30,7 @@ interface Host {
   /** Returns the version for each address. At first, that is always the first one. */
   find: (url: string) => string
   /** The wrong answer to the next request for a file of this type. */
-  fault?: { type: string; answer: 'nothing' | 'its start page' }
+  fault?: { type: string; answer: 'nothing' | 'nothing, and the player stops the page' | 'its start page' }
 }
 
 /**
@@ -45,7 +45,7 @@ async function openHost() {
     if (file === '/index.html') return void response.writeHead(308, { Location: './' }).end()
     const fault = extname(file!) === host.fault?.type ? host.fault : undefined
     if (fault) host.fault = undefined
-    if (fault?.answer === 'nothing') return
+    if (fault?.answer.startsWith('nothing')) return
     const path = join(host.find(url!), file!)
     const exists = !fault && statSync(path, { throwIfNoEntry: false })?.isFile()
     const sent = exists ? path : join(host.find(`${copy}/`), 'index.html')
@@ -142,6 +142,7 @@ it.each(['js', 'css'])('starts as soon as the network is back if the .%s file fa
 
 it.each([
   { type: '.js', answer: 'nothing' },
+  { type: '.js', answer: 'nothing, and the player stops the page' },
   { type: '.js', answer: 'its start page' },
   { type: '.css', answer: 'nothing' },
   { type: '.css', answer: 'its start page' },
@@ -151,6 +152,7 @@ it.each([
   host.fault = fault
   await page.goto(host.address, { waitUntil: 'commit' })
   await expect.poll(() => host.fault).toBeUndefined()
+  if (fault.answer.endsWith('stops the page')) await page.evaluate(() => stop())
   const isReady = async () => {
     await phone.advance(2000)
     const isStyled = await page.evaluate(
@@ -185,10 +187,13 @@ it('reloads if the host replaces the version while the game waits for its pictur
   await page.locator('#loading-text').waitFor()
 
   const startPage = join(host.second, 'index.html')
-  const content = readFileSync(startPage, 'utf8')
+  // Some hosts remove the quotes from attributes.
+  const content = readFileSync(startPage, 'utf8').replace(/data-pictures="(.+?)"/, 'data-pictures=$1')
   writeFileSync(startPage, content.slice(0, content.indexOf('<link'))) // the host has received only its beginning
   host.find = () => host.second
   for (let request = 0; request < 2; request++) await page.waitForResponse(host.address)
+  const cached = () => page.evaluate(() => fetch('./', { cache: 'force-cache' }).then((response) => response.text()))
+  expect(await cached(), 'in the cache').toContain('pictures/first')
   writeFileSync(startPage, content)
   await page.locator('#btn-sw-continue1').waitFor()
   await phone.tap('btn-sw-continue1')
