@@ -41,8 +41,11 @@ async function loadIsland(island: number): Promise<string> {
 const islandFile = (island: number) => `island${island}.html`
 const islandToStart = () => islandToContinue(store) ?? 1
 
+let timers: ReturnType<typeof setTimeout>[] = [] // of the island that is loading
+
 /** Shows a screen, and then preloads what the player may need next. */
 async function show(name: ScreenName, ready: (pictures: Pictures) => void) {
+  timers.forEach(clearTimeout)
   if (name === 'start') {
     const screen = stage.showStart()
     figures.clear()
@@ -51,10 +54,10 @@ async function show(name: ScreenName, ready: (pictures: Pictures) => void) {
     void load(MENU)
     return
   }
-  const timers = [setTimeout(showLoading, LOADING_DELAY), setInterval(reloadIfOutdated, UPDATE_INTERVAL, folder)]
+  timers = [setTimeout(showLoading, LOADING_DELAY), setInterval(reloadIfOutdated, UPDATE_INTERVAL, folder)]
   const screen = await stage.open(name)
-  timers.forEach(clearTimeout)
   if (!screen) return
+  timers.forEach(clearTimeout)
   const pictures = browserPictures(screen)
   const withFigures = figures.show(screen.querySelector('#figures')!, pictures)
   run(() => ready(preloading(withFigures, name)))

@@ -69,6 +69,20 @@ it.each(failures)('restarts with the saved game of a store that %s at first', as
   expect(await phone.records()).toEqual(lastOn(7))
 })
 
+it('offers CONTINUE if the saved game arrives right after the player has touched START', async () => {
+  const phone = await openPhone({ clock: 'manual' })
+  await phone.store(lastOn(7))
+  const repair = await block(phone)
+  await phone.page.route('**/island1.html', () => {}) // never arrives
+  await phone.reload()
+  await phone.advance(3000)
+  await phone.tap('btn-sw-start')
+  await repair()
+  await phone.page.locator('#btn-sw-continue7').waitFor()
+  await phone.advance(500)
+  expect(await phone.shown('btn-sw-continue7')).toBe(true)
+})
+
 it('finds the saved game even if the store fails once', async () => {
   const phone = await openPhone()
   await phone.store(lastOn(7))
