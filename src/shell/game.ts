@@ -25,6 +25,7 @@ export function runGame(
     current = undefined
     phone.clock.clear()
     phone.sounds.stop('walk-sound')
+    phone.sounds.stop('krik-sound')
     if (name === 'start') {
       phone.sounds.stop('beach-sound')
       phone.sounds.stop('jungle-sound')

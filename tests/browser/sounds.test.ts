@@ -10,8 +10,9 @@ interface StartedSound {
   stopped?: boolean
 }
 declare const sounds: StartedSound[]
+declare const output: BaseAudioContext
 
-/** Runs in the page, and keeps all sounds that it starts in `sounds`. */
+/** Runs in the page, and keeps all sounds that it starts in `sounds`, and their context in `output`. */
 function recordSounds() {
   const started = new Map<AudioNode, { loopSeconds?: number; stopped?: boolean }>()
   const outputs = new Map<AudioNode, AudioNode>()
@@ -37,13 +38,23 @@ function recordSounds() {
   const volumeOf = (node?: AudioNode): number => (node ? gainOf(node) * volumeOf(outputs.get(node)) : 1)
   const read = () => Array.from(started, ([source, sound]) => ({ ...sound, volume: volumeOf(source) }))
   Object.defineProperty(window, 'sounds', { get: read })
+  Object.defineProperty(window, 'output', { get: () => [...started.keys()][0]!.context })
+}
+
+/** Runs in the page: hides or shows the game, once or more, and waits until the browser stops or resumes all sound. */
+async function setHidden(values: boolean[]) {
+  for (const value of values) {
+    Object.defineProperty(document, 'hidden', { value, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  await new Promise((resolve) => (output.onstatechange = resolve))
 }
 
 const click = { volume: 1 }
 const sea = { loopSeconds: 24, volume: 1 } // one on each side
 const steps = { loopSeconds: 5, volume: 0 }
 
-it('clicks on CONTINUE even if the effects are muted, and stops the steps but not the sea at a door', async () => {
+it('clicks on CONTINUE even if the effects are muted, stops the steps but not the sea at a door, and is silent while hidden', async () => {
   const phone = await openPhone()
   const getSounds = () => phone.page.evaluate(() => sounds)
   await phone.page.addInitScript(recordSounds)
@@ -60,4 +71,8 @@ it('clicks on CONTINUE even if the effects are muted, and stops the steps but no
   await expect.poll(getSounds).toEqual([click, sea, sea, steps])
   await phone.tap('btn-door1-1_1_')
   await expect.poll(getSounds).toEqual([click, sea, sea, { ...steps, stopped: true }])
+
+  await phone.page.evaluate(setHidden, [true])
+  await phone.page.evaluate(setHidden, [false, true])
+  await expect.poll(() => phone.page.evaluate(() => output.state)).toBe('suspended')
 })
