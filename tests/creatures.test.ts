@@ -3,9 +3,11 @@ import { seeded } from '../src/game/random'
 import { defineIsland } from '../src/islands/island'
 import { isWalker, walker } from '../src/islands/things'
 import { makeClock } from '../src/platform/clock'
+import type { Sounds } from '../src/platform/phone'
 import { openGame, type HeadlessGame } from '../src/rig'
 import { headlessPhone } from '../src/rig/phone'
 import { headlessPictures } from '../src/rig/pictures'
+import { runGame } from '../src/shell/game'
 import { openIsland } from '../src/shell/island'
 import { bagOf, recordOf } from './bag'
 import { BITES, islandsWithCreatures, simulateCreatures } from './creature-simulation'
@@ -111,6 +113,15 @@ it.each([
   expect(first!.at).toBeLessThan(to)
 })
 
+it('the attack button of a creature that spares the hero disappears when it walks away', () => {
+  const game = continueOn(17, { objKey: { x: 41, y: 28, rotate: 90 } }, 2)
+  hold(game, forwards(game), 51)
+  expect(game.shown('atak-crab13')).toBe(true)
+  game.advance(8000)
+  expect(bitesIn(game, 2000)).toEqual([])
+  expect(game.shown('atak-crab13')).toBe(false)
+})
+
 // A hero this fast can step past the turtle's nearest side.
 it.each([
   { from: 'the left', x: 45.8, y: 50, rotate: 90, faces: 180 },
@@ -181,6 +192,26 @@ it('the hero can die on an island where only crabs live', () => {
   openIsland({ ...headlessPhone(store), clock, pictures, random: seeded(1), open }, island)
   clock.advance(4000)
   expect(open).toHaveBeenCalledWith('start')
+})
+
+it('the death cry ends when the start screen opens', () => {
+  const playing = new Set<string>()
+  const sounds: Sounds = {
+    play: (sound) => playing.add(sound),
+    stop: (sound) => playing.delete(sound),
+    volume() {},
+  }
+  const records = { ...lastOn(2), objHealthCharKey: { healthNumber: -5 } }
+  const texts = new Map(Object.entries(records).map(([key, record]) => [key, JSON.stringify(record)]))
+  const clock = makeClock()
+  const game = runGame({ ...headlessPhone(texts), sounds, clock, random: seeded(1) }, (_, ready) =>
+    ready(headlessPictures(new Map(), new Set())),
+  )
+  game.touch(['locations'])
+  clock.advance(3000)
+  expect(playing).toContain('krik-sound')
+  clock.advance(1000)
+  expect(playing).not.toContain('krik-sound')
 })
 
 it('the hero recovers on the first island even from negative health', () => {

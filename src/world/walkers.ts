@@ -5,6 +5,7 @@ import { boxAt, bypass, holds, keepOut, type Step } from '../game/walls'
 import { walkerKinds } from '../islands/kinds'
 import type { Walker } from '../islands/things'
 import { startBite } from './bite'
+import { showAttack } from './buttons'
 import { keepDistance, facing, noticesDeath } from './creatures'
 
 const TICK = 100
@@ -72,7 +73,10 @@ function meetHero(visit: Visit, creature: CreatureOf<Walker>) {
   const { thing } = creature
   const { notice } = walkerKinds[thing.kind]
   const side = boxAt({ boxes: notice, origin: obj }, creature)?.push[0]
-  creature.unaware &&= side !== undefined || holds(thing.take, obj, creature)
+  if (!side && !holds(thing.take, obj, creature)) {
+    creature.unaware = false
+    showAttack(visit, thing, false)
+  }
   if (!side || creature.unaware) return
   bypass(creature, stepOf(creature), side)
   creature.roams = false
