@@ -132,6 +132,15 @@ describe('a dialog', () => {
     expect(isShown(game, 'sell-red-flower', 'drop-red-flower')).toEqual([false, true])
   })
 
+  it('shows the price of clothes and tools in the text with its number', () => {
+    const game = meet('elder', trading)
+    const prices = Array.from({ length: 40 }, (_, i) => Number(game.text(`money_${i + 1}_`)))
+    expect(prices).toEqual([
+      10, 27, 61, 140, 300, 54, 122, 280, 600, 20, 300, 140, 61, 27, 10, 600, 280, 122, 54, 20, 14, 27, 15, 95, 29, 50,
+      90, 60, 320, 200, 400, 640, 120, 180, 100, 190, 30, 54, 28, 58,
+    ])
+  })
+
   it.each([
     { item: 'banana', person: 'tribe girl', count: 3, money: 18, room: 3 },
     { item: 'banana', person: 'tribe girl', count: 3, money: 18, room: 2, says: 'mes-overweight-inmenu' },

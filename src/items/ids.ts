@@ -1,5 +1,18 @@
 import type { Action, Deal, Item, Merchant } from '.'
 
+// The prices of clothes and tools in their dialogs, in the order of their ids: 'money_1_' to 'money_40_'.
+const PRICES = [
+  'sell ex1 ex2 ex3 ex4 ex5',
+  'buy ex2 ex3 ex4 ex5 ex1',
+  'sell hack5 hack4 hack3 hack2 hack1',
+  'buy hack5 hack4 hack3 hack2 hack1',
+  'sell hatleaves skirtleaves bootsleaves jacket bibleaves cap jeans sneakers shellchar bucket',
+  'buy bucket shellchar sneakers jeans cap jacket bootsleaves skirtleaves hatleaves bibleaves',
+].flatMap((row) => {
+  const [deal, ...words] = row.split(' ')
+  return words.map((word) => `money-${deal}-${word}`)
+})
+
 // The ids of an item's elements follow patterns. These are the exceptions. They can't change, because programs that play
 // the game find its buttons by these ids.
 const IRREGULAR: Record<string, string> = {
@@ -29,6 +42,7 @@ const IRREGULAR: Record<string, string> = {
   'btn-sell-blueflower_1_': 'btn-sell-blueflower_2_',
   'btn-drop-largeclaws_1_': 'btn-drop-largeclaws',
   'btn-drop-jacket': 'btn-drop-jacket_2_',
+  ...Object.fromEntries(PRICES.map((regular, i) => [regular, `money_${i + 1}_`])),
 }
 const idOf = (regular: string) => IRREGULAR[regular] ?? regular
 
@@ -79,6 +93,6 @@ export function dealIds({ list, key, name }: Item, deal: Deal) {
     minus: `btn-minus-${deal}-${word}`,
     plus: `btn-plus-${deal}-${word}`,
     count: `quantity-${deal}-${word}`,
-    total: `money-${deal}-${word}`,
+    total: idOf(`money-${deal}-${word}`),
   }
 }
