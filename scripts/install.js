@@ -36,7 +36,7 @@ const CHROMIUM = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrom
 /** The path in the environment variable `CHROMIUM`, or else that of an installed Chromium. */
 export const findChromium = () => process.env.CHROMIUM ?? CHROMIUM.map(findProgram).find(Boolean)
 
-/** Whether the test in WebKit, Safari's engine, can run: it needs a driver and a virtual display. */
+/** Whether the tests in WebKit, Safari's engine, can run: they need a driver and a virtual display. */
 export const hasWebKit = () => ['WebKitWebDriver', 'Xvfb'].every(findProgram)
 
 export function installBrowsers() {

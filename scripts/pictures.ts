@@ -41,7 +41,7 @@ export function drawPictures(): Plugin {
       })
     },
     hotUpdate({ file }) {
-      if (!/\/src\/(screens|islands|items|layout|game)\//.test(file)) return
+      if (!/\/src\/(screens|islands|items|layout|game|platform)\//.test(file)) return
       drawn = undefined
       this.environment.hot.send({ type: 'full-reload' })
       return []

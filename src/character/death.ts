@@ -4,8 +4,8 @@ import { stopWalk } from './place'
 const DEATH_TIME = 3500 // ms from the hero's death to the start screen
 
 /**
- * Ends the game after the hero's death. Creatures call this at each tick until the start screen opens, so anything the
- * player starts in the meantime stops too.
+ * Ends the game after the hero's death. Creatures call this at each tick until the start screen opens. The repeated calls
+ * only repeat his cry.
  */
 export function hanaCharu(visit: Visit) {
   const { clock, pictures, sounds, store, ads, open } = visit.phone

@@ -2,7 +2,10 @@ import type { Visit } from '../game/visit'
 
 const HIT_TIME = 0.3 // as a share of the swing
 
-/** Swings the hero's arm and hits during the swing. An attack that starts before the swing is over does nothing. */
+/**
+ * Swings the hero's arm and hits during the swing. He can't attack again until it is over or, on most islands, until he
+ * starts to walk or turn.
+ */
 export function animationAtak(visit: Visit, hit: () => void) {
   if (visit.activeCharAnimAtak) return
   const { clock, pictures } = visit.phone

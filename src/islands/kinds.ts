@@ -29,10 +29,11 @@ interface CreatureRow extends Kind {
 interface FlowerRow extends CreatureRow {
   /** The head's rotation when it bites to a side, in degrees. */
   heads: Record<Side, number>
-  /** Its head doesn't look around, but turns back to the front after a fight. */
-  waits?: boolean
-  /** Time until its first tick, in ms. */
-  firstTick: number
+  /**
+   * Its head doesn't look around, but turns back to the front after a fight. The value is the time between its ticks
+   * while it waits, in ms.
+   */
+  waits?: number
   drawing: {
     /** The name of the file in art/creatures, without "-flower". */
     name: string
@@ -68,7 +69,7 @@ export interface WalkerRow extends CreatureRow {
   }
 }
 
-const flower = { family: 'flower', tool: 'ex', amount: 1, bitePeriod: 2000, biteDelay: 1700, firstTick: 100 } as const
+const flower = { family: 'flower', tool: 'ex', amount: 1, bitePeriod: 2000, biteDelay: 1700 } as const
 const facingLeft = { Left: 0, Top: 90, Right: 180, Bottom: 280 }
 
 const rooted = {
@@ -147,8 +148,7 @@ const flowers = {
     loot: 'blueFlower',
     reach: 8,
     heads: { Left: 90, Top: 180, Right: 270, Bottom: 0 },
-    waits: true,
-    firstTick: 2000,
+    waits: 2000,
     drawing: {
       name: 'blue',
       colours: { '--a': '#58b8ff', '--b': '#2b6be6', '--c': '#8fd0ff' },

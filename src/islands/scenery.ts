@@ -39,7 +39,7 @@ export type Warrior = [x: number, y: number, turn?: number]
 
 export interface Trail {
   points: Point[]
-  /** Half the width of the path, if it isn't the usual one. */
+  /** Half the width of the path, if it isn't the usual one. Such a path is sandy. */
   width?: number
 }
 

@@ -8,7 +8,7 @@ export type List = (typeof lists)[number]
 
 /** Actions for the selected item. */
 export type Action = 'sell' | 'drop' | 'use' | 'take-out' | 'puton' | 'remove'
-/** The buttons beside an item, from the top down. While the hero trades, there is only a sell button. */
+/** The buttons beside an item, from left to right. While the hero trades, there is only a sell button. */
 export const offers: Record<List, Action[]> = {
   loot: ['drop'],
   food: ['use', 'drop', 'take-out'],
@@ -115,7 +115,7 @@ function item([key, name, kind, weight, sells, worth, costs, merchants]: Row<Ite
   }
 }
 
-/** All items, in the order of the menu's lists. */
+/** All items. Within each list, their order is that of the menu. */
 export const items: Item[] = ROWS.map(item)
 const byKey = new Map(items.map((item) => [item.key, item]))
 export const itemOf = (key: ItemKey) => byKey.get(key)!

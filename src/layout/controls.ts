@@ -2,7 +2,7 @@ import type { Control, Island } from '../islands/island'
 import type { Place, Zone } from '../islands/walls'
 import { pictureToHero, place, type Point } from '../platform/units'
 
-/** The middles of the fixed controls on every island, in units of the 2224 x 1668 picture. */
+/** The usual middles of the controls, in units of the 2224 x 1668 picture. An island can move them. */
 export const controls: Record<Control, Point> = {
   'control-menu': [104, 118],
   'control-options': [2118, 112],

@@ -1,4 +1,4 @@
-/** The size of every picture that fills the display, in units. All drawings use these units. */
+/** The size of every picture that fills the display, in units. Figures have units of their own, and are scaled. */
 export const WIDTH = 2224
 export const HEIGHT = 1668
 export type Point = readonly [x: number, y: number]

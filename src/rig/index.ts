@@ -29,9 +29,6 @@ export interface HeadlessGame {
   readonly missing: string[]
 }
 
-// The pages that cover an island, from the lowest to the topmost.
-const PAGES = [...pages, 'game-loading']
-
 export function openGame({
   store: records = {},
   random = Math.random,
@@ -58,8 +55,8 @@ export function openGame({
   return {
     touch(id) {
       const path = pathOf(hitElement(pictures.elements, id))
-      const ownPage = PAGES.findIndex((page) => path.includes(page))
-      if (!shown(id) || PAGES.some((page, i) => i > ownPage && shown(page))) return
+      const ownPage = pages.findIndex((page) => path.includes(page))
+      if (!shown(id) || pages.some((page, i) => i > ownPage && shown(page))) return
       fingers.set(id, game.touch(path))
     },
     lift(id) {

@@ -18,7 +18,7 @@ export function byStrength(a: Flower, b: Flower): number {
 /** A creature at its starting place, before it has noticed the hero. */
 export function newCreature<Kind extends Flower | Walker>(thing: Kind): CreatureOf<Kind> {
   const place = isFlower(thing) ? { x: 0, y: 0 } : { x: thing.x, y: thing.y }
-  const delay = isFlower(thing) ? flowerKinds[thing.kind].firstTick : 100
+  const delay = (isFlower(thing) && flowerKinds[thing.kind].waits) || 100
   return { thing, ...place, roams: true, rotate: 0, stepCount: 0, direction: 0, delay, solids: [], unaware: false }
 }
 

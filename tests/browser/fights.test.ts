@@ -91,6 +91,7 @@ it('lets the hero kill and loot each kind of creature, and each kind kill him', 
     'flower 53': { quantityBlueFlowerNumber: 1 },
     'turtle 16': { quantityShellNumber: 1 },
     'turtle 23': { quantityShellNumber: 2 },
+    'crab 13': { quantityClawsNumber: 1 },
     'crab 40': { quantityClawsNumber: 2 },
   })) {
     const { island, thing } = thingOf(name)

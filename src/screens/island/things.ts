@@ -87,7 +87,7 @@ function drawStill(id: string, { x, y }: ThingSpot, looks: string, width = 1, he
 }
 
 // Rounds to 0.05, which keeps the markup short.
-const scale = (size: number, least = 0.7, most = 1.4) => Math.round(clamp(least, size, most) * 20) / 20
+const scale = (size: number) => Math.round(clamp(0.7, size, 1.4) * 20) / 20
 
 type Look = [drawing: string, width: number, height?: number]
 

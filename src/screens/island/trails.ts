@@ -113,7 +113,10 @@ function roundCorners(path: Point[]): Point[] {
   return path.filter((_, i) => i % 3 === 0 || i === path.length - 1)
 }
 
-/** The distances to all paths, and to their sandy parts in the village and at the exits. They are negative inside. */
+/**
+ * The distances to all paths, and to the sandy ones: those near the exits, and those with a width of their own. They are
+ * negative inside.
+ */
 export function trailFields(trails: Trail[], exits: Exit[]): { path: Field; sand: Field } {
   const pieces = trails.flatMap(({ points, width }) =>
     points.slice(1).map((to, i) => ({ from: points[i]!, to, width })),
