@@ -109,9 +109,8 @@ export const healthOf = ({ records }: Visit, thing: Thing) => records.objHealthL
 export const isAlive = (visit: Visit, thing: Thing) => healthOf(visit, thing) > 0
 
 /**
- * Whether the hero is dead. Without health he dies only on islands with creatures; on others he recovers. On
- * most islands, he also regenerates once on arrival, before this matters. Once his death has begun, eating can't save
- * him.
+ * Whether the hero is dead. Without health he dies only on islands with creatures; on others he recovers. On most
+ * islands, he also regenerates once on arrival, before this matters. Once his death has begun, eating can't save him.
  */
 export const isDying = ({ arrived, creatures, deathTimer, records }: Visit) =>
   creatures.size > 0 && arrived && (deathTimer !== undefined || records.objHealthChar.healthNumber <= 0)

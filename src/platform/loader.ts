@@ -14,11 +14,14 @@ export function makePictureLoader(folder: string): (file: string) => Promise<str
   }
 }
 
+let hasFailed = false // a picture, since the last check for a new version
+
 async function load(url: string): Promise<string> {
   for (let cache: RequestCache = 'default'; ; cache = 'reload') {
     const text = await read(url, cache)
     const isPage = /^\s*<!doctype/i.test(text) // some hosts send a page instead of a missing file
     if (text && !isPage) return text
+    hasFailed = true
     await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY))
   }
 }
@@ -51,8 +54,13 @@ async function read(url: string, cache: RequestCache): Promise<string> {
   }
 }
 
-/** Reloads the page if the host has a new version of the game. It may have deleted the pictures of this one. */
+/**
+ * Reloads the page if pictures fail to load and the host has a new version of the game: it may have deleted those of this
+ * one. On a slow network, the start page would only delay them.
+ */
 export async function reloadIfOutdated(folder: string) {
+  if (!hasFailed) return
+  hasFailed = false
   const page = await read('./', 'no-store') // an error must not replace the cached page
   const isComplete = /data-pictures="?\w/.test(page) // the host may have only its beginning
   if (isComplete && !page.includes(folder)) location.reload()

@@ -114,8 +114,8 @@ function roundCorners(path: Point[]): Point[] {
 }
 
 /**
- * The distances to all paths, and to the sandy ones: those near the exits, and those with a width of their own. They are
- * negative inside.
+ * The distances to all paths, and to their sandy parts: near the exits, and wherever a path has a width of its own. They
+ * are negative inside.
  */
 export function trailFields(trails: Trail[], exits: Exit[]): { path: Field; sand: Field } {
   const pieces = trails.flatMap(({ points, width }) =>
