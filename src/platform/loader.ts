@@ -14,7 +14,7 @@ export function makePictureLoader(folder: string): (file: string) => Promise<str
   }
 }
 
-let hasFailed = false // a picture, since the last check for a new version
+let hasFailed = false // whether a picture has failed to load since the last check for a new version
 
 async function load(url: string): Promise<string> {
   for (let cache: RequestCache = 'default'; ; cache = 'reload') {

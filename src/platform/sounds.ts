@@ -101,7 +101,7 @@ function openOutput(volumes: Record<'nature' | 'effects', number>) {
   }
   for (const type of ['pointerup', 'touchend']) window.addEventListener(type, update) // some browsers accept only one
   watchVisibility(update)
-  context.addEventListener('statechange', update) // the game may have been hidden or shown in the meantime
+  context.addEventListener('statechange', update) // the game may have been hidden or shown while it changed
   return { context, nature: group(volumes.nature), effects: group(volumes.effects) }
 }
 

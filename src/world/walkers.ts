@@ -67,7 +67,10 @@ function roam(visit: Visit, creature: CreatureOf<Walker>) {
   if (walks) fadeControlOver(visit, creature)
 }
 
-/** A creature that walks into the hero stops, turns to him, and bites at its next tick. */
+/**
+ * A creature that walks into the hero stops, turns to him, and bites at its next tick. One that walks out of his reach can
+ * no longer be attacked.
+ */
 function meetHero(visit: Visit, creature: CreatureOf<Walker>) {
   const { obj } = visit.records
   const { thing } = creature
