@@ -101,6 +101,21 @@ it.each([
   expect(Math.hypot(x - width * (0.5 + 81 / 2224), y - height * (0.5 + 116 / 1668))).toBeLessThan(8)
 })
 
+it('hides the figures of the last island until those of the next one are drawn', async () => {
+  const phone = await openPhone({ clock: 'manual' })
+  await phone.store({ ...lastOn(13), objKey: { x: 22.3, y: 88, rotate: 0 } })
+  await phone.tap('btn-sw-continue13')
+  await phone.touch('joystik-top13')
+  await phone.advance(51)
+  await phone.lift('joystik-top13')
+  await expect.poll(() => phone.sees(CAP)).toBeDefined()
+  await phone.tap('btn-door20-2_1_')
+  await phone.page.locator('#joystik-top7').waitFor()
+  expect(await phone.sees(CAP)).toBeUndefined()
+  await phone.advance(50)
+  await expect.poll(() => phone.sees(CAP)).toBeDefined()
+})
+
 it('draws each frame once, also after the island is opened again, and none while it is hidden', async () => {
   const phone = await openPhone()
   await phone.store({ ...lastOn(16), objHealthCharKey: { healthNumber: 999 } })

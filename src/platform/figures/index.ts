@@ -43,6 +43,7 @@ export function openFigures(stage: HTMLElement) {
     show(placeholders: Element, others: Pictures): Pictures {
       const figures = Array.from(placeholders.children, readFigure)
       const ids = new Set(Array.from(placeholders.querySelectorAll('[id]'), ({ id }) => id))
+      canvas.style.opacity = '0' // it still shows the figures of the last island
       placeholders.replaceWith(canvas)
       const screen = ++currentScreen
       let isDrawn = false
@@ -51,7 +52,11 @@ export function openFigures(stage: HTMLElement) {
       requestAnimationFrame(() =>
         setTimeout(() => {
           isDrawn = true
-          if (screen === currentScreen) post({ figures, updates: updates.splice(0) })
+          if (screen !== currentScreen) return
+          post({ figures, updates: updates.splice(0) })
+          painter.onmessage = () => {
+            if (screen === currentScreen) canvas.style.opacity = '' // these figures are on the canvas now
+          }
         }),
       )
       function send(update: Update) {

@@ -102,8 +102,10 @@ onmessage = ({ data }: MessageEvent<Message>) => {
     prepaint(pictures, OVERSAMPLING * unit, requestDraw, figures.length ? PREPAINT_DELAY : 0)
   }
   for (const update of data.updates ?? []) applyUpdate(update)
-  if (data.figures) draw()
-  else requestDraw()
+  if (data.figures) {
+    draw()
+    requestAnimationFrame(() => postMessage('drawn')) // the drawing shows from the next frame on
+  } else requestDraw()
 }
 
 function requestDraw() {
