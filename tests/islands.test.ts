@@ -4,7 +4,7 @@ import { islandOf, islands } from '../src/islands'
 import { findIslandFault } from '../src/islands/check'
 import { door, type Door, type Island, slots } from '../src/islands/island'
 import { creatureKinds } from '../src/islands/kinds'
-import { tree } from '../src/islands/things'
+import { flower, tree } from '../src/islands/things'
 import { openGame } from '../src/rig'
 import { reachable } from './pathfinding'
 import { backwards, continueOn, forwards, hold, walkTo, zoneOf } from './play'
@@ -27,6 +27,10 @@ describe('the archipelago', () => {
     [
       'Island 19 has two things with the name "tree 149"',
       ({ walls }) => ({ walls: [...walls, tree(149, { boxes: [] })] }),
+    ],
+    [
+      'Island 19 has two things with the id "flower-head_40_"',
+      ({ things }) => ({ things: [...things, flower('purpleFlower', 1, { boxes: [], head: 'flower-head_40_' })] }),
     ],
     ['Islands 4 and 19 both have door 9-1', ({ doors }) => ({ doors: [...doors, door('9-1', 8, 'topLeft')] })],
     ['island 19 needs door 47-1 back to it', () => ({ doors: [] })],

@@ -1,12 +1,14 @@
 import { type Island, slots } from './island'
+import { isFlower, type Thing } from './things'
 
 /** Returns an error message if the islands don't fit together. */
 export function findIslandFault(islands: Island[]): string | undefined {
-  for (const [i, { number, walls, doors }] of islands.entries()) {
+  for (const [i, { number, walls, things, doors }] of islands.entries()) {
     if (islands.findIndex((island) => island.number === number) !== i) return `Two islands have the number ${number}.`
-    const names = walls.map(({ name }) => name)
-    const twice = names.find((name, i) => names.indexOf(name) !== i)
-    if (twice) return `Island ${number} has two things with the name "${twice}".`
+    const sharedName = findRepeated(walls.map(({ name }) => name))
+    if (sharedName) return `Island ${number} has two things with the name "${sharedName}".`
+    const sharedId = findRepeated(things.flatMap(idsOf))
+    if (sharedId) return `Island ${number} has two things with the id "${sharedId}".`
     for (const { name, to, slot } of doors) {
       const first = islands.find((island) => island.doors.some((door) => door.name === name))!
       if (first.number !== number) return `Islands ${first.number} and ${number} both have ${name}.`
@@ -19,3 +21,14 @@ export function findIslandFault(islands: Island[]): string | undefined {
   }
   return undefined
 }
+
+const findRepeated = (names: string[]) => names.find((name, i) => names.indexOf(name) !== i)
+
+/** The ids that an island's table can give a thing. */
+const idsOf = (thing: Thing) => [
+  thing.picture,
+  thing.loot,
+  thing.attackHit,
+  thing.takeHit,
+  ...(isFlower(thing) ? [thing.head] : []),
+]
