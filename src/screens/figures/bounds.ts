@@ -2,7 +2,7 @@ import type { Picture, Shape } from '../../platform/figures/model'
 import type { Point } from '../../platform/units'
 
 /** How many numbers each command of an SVG path takes. */
-const NUMBERS: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, q: 4, t: 2, a: 7 }
+const NUMBERS: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7 }
 
 /** Points whose bounding box contains the path: ends of lines and control points of curves. */
 function pointsAround(path: string): Point[] {
@@ -14,6 +14,7 @@ function pointsAround(path: string): Point[] {
     const command = letter!.toLowerCase()
     const numbers = (list!.match(/-?(\d+\.?\d*|\.\d+)/g) ?? []).map(Number)
     const size = NUMBERS[command]
+    if (size && numbers.length % size) throw new Error(`a number or a space is missing in "${letter}${list}"`)
     if (!size) [x, y] = start // the path is closed
     for (let i = 0; size && i < numbers.length; i += size) {
       const [left, top] = letter === command ? [x, y] : [0, 0]
@@ -25,7 +26,13 @@ function pointsAround(path: string): Point[] {
         const [middleX, middleY] = [(x + left + endX) / 2, (y + top + endY) / 2]
         points.push([middleX - rx, middleY - ry], [middleX + rx, middleY + ry])
         addPoint([left + endX, top + endY])
-      } else for (let at = 0; at < size; at += 2) addPoint([left + step[at]!, top + step[at + 1]!])
+      } else {
+        if (command === 's' || command === 't') {
+          const [controlX, controlY] = points.at(-2) ?? [x, y]
+          points.push([2 * x - controlX, 2 * y - controlY]) // these curves mirror the last control point
+        }
+        for (let at = 0; at < size; at += 2) addPoint([left + step[at]!, top + step[at + 1]!])
+      }
       if (command === 'm' && i === 0) start = [x, y]
     }
   }

@@ -1,4 +1,4 @@
-import type { Model, Part } from '../../platform/figures/model'
+import type { Model, Part, Picture } from '../../platform/figures/model'
 import type { Point } from '../../platform/units'
 import { define } from '../drawings'
 import { areaOf } from './bounds'
@@ -24,13 +24,17 @@ export function model(looks: Looks, middle: Point, pictures: Record<string, stri
   const shapesIn = readShapes(define(drawings))
   const style = { stroke: '#2a1b2e', 'stroke-width': String(line), ...colours }
   const place = `scale(${size})translate(${-pivot[0]} ${-pivot[1]})`
-  const draw = (markup: string) => {
-    const shapes = shapesIn(`<g transform="${place}">${markup}</g>`, style)
-    return { area: areaOf(shapes), shapes }
+  function draw(name: string, markup: string): Picture {
+    try {
+      const shapes = shapesIn(`<g transform="${place}">${markup}</g>`, style)
+      return { area: areaOf(shapes), shapes }
+    } catch (error) {
+      throw new Error(`The drawing of ${name}: ${(error as Error).message}`, { cause: error })
+    }
   }
   return {
     middle,
-    pictures: Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [name, draw(markup)])),
+    pictures: Object.fromEntries(Object.entries(pictures).map(([name, markup]) => [name, draw(name, markup)])),
     whole: { name: 'whole', ...whole },
     flash,
   }

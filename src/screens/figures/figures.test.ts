@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { islands } from '../../islands'
 import type { Part, Picture } from '../../platform/figures/model'
+import { model } from './figure'
 import { drawFigures, figureModels } from './index'
 
 const models = figureModels()
@@ -24,4 +25,18 @@ it('has a part in the model for every placeholder', () => {
     else if (!partsOf(models[kind]!.whole).includes(name)) unknown.add(`${name} of ${kind}`)
   }
   expect([...unknown]).toEqual([])
+})
+
+const draw = (spade: string) =>
+  model({ drawings: [], pivot: [0, 0], size: 1, line: 0 }, [0, 0], { spade }, {}).pictures.spade!
+
+it.each([
+  ['<rect width="9" height="9"/>', "a figure can't contain <rect>; use <path>"],
+  ['<path d="M0 0a5 5 0 016 6"/>', 'a number or a space is missing in "a5 5 0 016 6"'],
+])('reports a drawing that the canvas would not show: %s', (markup, error) => {
+  expect(() => draw(markup)).toThrow(`The drawing of spade: ${error}`)
+})
+
+it('makes a picture large enough for smooth curves', () => {
+  expect(draw('<path d="M0 0C0 0 10 20 20 0S40 0 40 0"/>').area).toEqual([0, -20, 40, 40])
 })

@@ -62,7 +62,8 @@ const declarations = (style = ''): Style =>
 
 function pathOf(tag: string, { d, cx = '0', cy = '0', r, rx = r, ry = r }: Style): string | undefined {
   if (tag === 'path') return d
-  if (tag !== 'circle' && tag !== 'ellipse') return
+  if (tag === 'g' || tag === 'use') return
+  if (tag !== 'circle' && tag !== 'ellipse') throw new Error(`a figure can't contain <${tag}>; use <path>`)
   return `M${cx} ${cy}m-${rx} 0a${rx} ${ry} 0 1 0 ${2 * Number(rx)} 0a${rx} ${ry} 0 1 0-${2 * Number(rx)} 0z`
 }
 
