@@ -75,7 +75,7 @@ export const island = defineIsland({
       drawing: 'captives',
       stage: 'flagTalkWarriors',
       goneAt: 3,
-      speeches: { ids: ['mes1-warriors', 'mes2-warriors'], zone: { x: [18, 73], y: [46, 76] } },
+      speeches: { ids: ['mes1-warriors', 'mes2-warriors'], zone: { x: [7, 62], y: [35, 65] } },
     },
   ],
   shore: [
@@ -113,7 +113,7 @@ export const scenery: Scenery = {
   speeches: [
     {
       face: 'afraid warrior',
-      at: [1090, 1050],
+      at: [840, 870],
       half: 505,
       isMirrored: true,
       bubbles: [
@@ -122,7 +122,7 @@ export const scenery: Scenery = {
     },
     {
       face: 'calm warrior',
-      at: [1090, 1050],
+      at: [840, 870],
       half: 505,
       isMirrored: true,
       bubbles: [
