@@ -31,7 +31,7 @@ interface FlowerRow extends CreatureRow {
   heads: Record<Side, number>
   /**
    * Its head doesn't look around, but turns back to the front after a fight. The value is the time between its ticks
-   * while it waits, in ms.
+   * until its first fight, in ms. After that, the time is `bitePeriod`.
    */
   waits?: number
   drawing: {

@@ -7,7 +7,8 @@ import { clamp, HEIGHT, type Point, WIDTH } from '../../platform/units'
 export type Field = Float64Array
 
 const STEP = 32
-export const MARGIN = 288 // the ground extends beyond the picture, below notches and home bars
+/** How far the ground extends beyond the picture, below notches and home bars. stage.css repeats this number. */
+export const MARGIN = 288
 export const COLUMNS = Math.ceil((WIDTH + 2 * MARGIN) / STEP) + 1
 export const ROWS = Math.ceil((HEIGHT + 2 * MARGIN) / STEP) + 1
 
