@@ -29,8 +29,8 @@ it('shows a turtle until it dies, and then its shell until that is taken', async
   await expect.poll(() => phone.sees(SKIN)).toBeDefined()
   await phone.tap(thing.attackHit)
   await phone.advance(1600)
-  await expect.poll(() => phone.sees(SKIN)).toBeUndefined()
-  expect(await phone.sees(SHELL)).toBeDefined()
+  // When the turtle is hit, it first flashes white.
+  await expect.poll(async () => !(await phone.sees(SKIN)) && phone.sees(SHELL)).toBeTruthy()
   await step()
   await phone.tap(thing.takeHit)
   await expect.poll(() => phone.sees(SHELL)).toBeUndefined()

@@ -49,7 +49,7 @@ it('walks from START through the first door, and resumes there until the game is
   await page.locator('#sw-start').waitFor()
   expect(await phone.records()).toEqual({})
   await phone.reload()
-  expect(await shown('sw-start')).toBe(true)
+  await page.locator('#sw-start').waitFor()
 })
 
 it.each<[string, (request: Route) => void]>([

@@ -105,11 +105,12 @@ it.each<[string, (file: string) => boolean]>([
   host.find = (file) => (isNew(file) ? host.second : host.first)
   expect(await update(page)).toBe('redundant')
 
-  host.find = () => host.second
   await phone.reload()
   expect(await versionOf(page)).toBe('pictures/first')
   await phone.tap('btn-sw-start')
   await page.locator('#joystik-top').waitFor()
+  await page.waitForLoadState('networkidle') // a new version has to wait until the old one is idle
+  host.find = () => host.second
   await update(page)
   await phone.reload()
   expect(await versionOf(page)).toBe('pictures/second')
