@@ -8,6 +8,7 @@ const SKIN = '#22ad9c'
 const SHELL = '#ffb650'
 const CAP = '#62a2ff'
 const ARMS = '#e38d55'
+const CRAB = '#ff8657'
 const RING = '#ffe14d'
 
 it('shows a turtle until it dies, and then its shell until that is taken', async () => {
@@ -114,6 +115,21 @@ it('hides the figures of the last island until those of the next one are drawn',
   expect(await phone.sees(CAP)).toBeUndefined()
   await phone.advance(50)
   await expect.poll(() => phone.sees(CAP)).toBeDefined()
+})
+
+it('hides the figures of the last island on the start screen', async () => {
+  const phone = await openPhone()
+  await phone.store({ ...lastOn(16), objHealthCharKey: { healthNumber: 999 } })
+  await phone.tap('btn-sw-continue16')
+  await expect.poll(() => phone.sees(CRAB)).toBeDefined()
+  await phone.tap('game-btn-options')
+  const busy = phone.page.workers()[0]!.evaluate(() => {
+    for (const end = performance.now() + 1000; performance.now() < end;);
+  })
+  await phone.tap('btn-exit-game')
+  await phone.page.locator('#sw-newgame').waitFor()
+  expect(await phone.sees(CRAB)).toBeUndefined()
+  await busy
 })
 
 it('draws each frame once, also after the island is opened again, and none while it is hidden', async () => {

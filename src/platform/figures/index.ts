@@ -32,6 +32,7 @@ export function openFigures(stage: HTMLElement) {
     /** Hides all figures until an island opens. */
     clear() {
       currentScreen++
+      canvas.style.opacity = '0' // it still shows the figures of the last island
       stage.append(canvas)
       post({ figures: [] })
     },
