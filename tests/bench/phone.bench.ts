@@ -53,13 +53,12 @@ async function drawBoxes({ page }: Phone): Promise<number> {
 function watchScreens() {
   const measured: Measured = { start: 0, bytes: 0, islands: [], touches: [], decoding: 0, decoded: 0 }
   Object.assign(window, { measured })
-  const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run))
   let lastTouch = 0
-  const measureTouch = ({ timeStamp }: Event) => {
-    lastTouch = timeStamp
-    afterNextFrame(() => measured.touches.push(performance.now() - timeStamp))
-  }
-  window.addEventListener('pointerdown', measureTouch, true)
+  window.addEventListener('pointerdown', ({ timeStamp }) => (lastTouch = timeStamp), true)
+  // A timeout after the next frame would be too late: Chromium delays timeouts while fingers tap.
+  new PerformanceObserver((list) => {
+    for (const { name, duration } of list.getEntries()) if (name === 'pointerdown') measured.touches.push(duration)
+  }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
   const { decodeAudioData } = BaseAudioContext.prototype
   BaseAudioContext.prototype.decodeAudioData = async function (bytes) {
     const isLong = Number(bytes.byteLength > 100_000)
@@ -91,7 +90,7 @@ interface Measured {
   bytes: number
   /** The ms from the touch that opens an island until it shows. */
   islands: number[]
-  /** The ms from each touch until the next frame has been drawn. */
+  /** The ms from each touch until the next frame shows, in steps of 8. Times below 16 are missing. */
   touches: number[]
   /** How many of the two nature sounds the game has begun to decode, and how many are ready. */
   decoding: number
@@ -135,7 +134,7 @@ it('starts quickly', async () => {
     const { start, bytes, touches: taps } = await measurementsOf(phone)
     starts!.push(start)
     sizes!.push(bytes / 1000)
-    touches!.push(Math.max(...taps))
+    touches!.push(Math.max(16, ...taps))
     await phone.tap('btn-sw-start')
     await phone.page.waitForTimeout(1000)
     islands!.push((await measurementsOf(phone)).islands[0]!)
@@ -147,7 +146,7 @@ it('starts quickly', async () => {
   }
   report('size of all files that load before START works', median(sizes!), 80, 'KB')
   reportTime('time until START works', median(starts!), 200, boxes!)
-  reportTime('time from a touch to the next frame while sounds are decoded', percentile(touches!, 95), 100, boxes!)
+  reportTime('time from a touch to the next frame while sounds are decoded', percentile(touches!, 95), 60, boxes!)
   reportTime('time from START until island 1 shows', percentile(islands!, 95), 250, boxes!)
   reportTime('time from CONTINUE, touched immediately, until the island shows', median(continues!), 300, boxes!)
 })
